@@ -1,0 +1,12 @@
+/** Device doors are their fakes in every unit test, so no test mocks a library. */
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx', '<rootDir>/sandbox/**/*.test.ts'],
+  transformIgnorePatterns: [],
+  moduleNameMapper: {
+    '^@/device/([^/]+)$': '<rootDir>/src/device/$1/fake',
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+  },
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+};

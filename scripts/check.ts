@@ -1,0 +1,4 @@
+import { runStages } from './lib/runStages.ts';
+import { quickStages } from './lib/stages.ts';
+
+process.exitCode = (await runStages(quickStages)) ? 0 : 1;

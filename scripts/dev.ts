@@ -1,0 +1,24 @@
+import { spawn } from 'node:child_process';
+import { startSandbox } from '../sandbox/server.ts';
+import { fail } from './lib/fail.ts';
+import { root } from './lib/root.ts';
+
+const port = Number(process.env.PORT ?? 8081);
+const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4000);
+
+const sandbox = await startSandbox({ port: sandboxPort, webOrigins: [`http://localhost:${port}`] }).catch((error) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  return fail(`Port ${sandboxPort} is taken. Stop what uses it, or choose another: SANDBOX_PORT=4001 npm run dev`);
+});
+
+const settings = Object.entries(sandbox.settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
+const expo = spawn('expo', ['start', '--web', '--port', String(port), ...process.argv.slice(2)], {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, ...Object.fromEntries(settings), EXPO_NO_TELEMETRY: '1' },
+});
+
+expo.on('close', async (code) => {
+  await sandbox.stop();
+  process.exit(code ?? 0);
+});
