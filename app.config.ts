@@ -1,4 +1,34 @@
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+
+/** Since Android 11 an app sees only those others that it names here; for the rest it can't tell whether they are there. */
+const withOpenableLinks: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (result) => {
+    const intent = ['tel', 'mailto', 'whatsapp', 'market'].map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    result.modResults.manifest.queries.push({ intent });
+    return result;
+  });
+
+const plugins: unknown[] = [
+  'expo-secure-store',
+  'expo-localization',
+  'expo-splash-screen',
+  'expo-web-browser',
+  'expo-font',
+  'expo-document-picker',
+  [
+    'expo-image-picker',
+    {
+      photosPermission: 'Per allegare foto ai tuoi messaggi e al tuo profilo.',
+      cameraPermission: 'Per scattare le foto che vuoi allegare.',
+      microphonePermission: 'Per registrare i video che vuoi allegare.',
+    },
+  ],
+  withOpenableLinks,
+];
 
 const config: ExpoConfig = {
   name: 'Tarvelino',
@@ -9,9 +39,13 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   android: { package: 'it.tarvelino.app' },
-  ios: { bundleIdentifier: 'it.tarvelino.app', supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-secure-store', 'expo-localization', 'expo-splash-screen', 'expo-web-browser', 'expo-font'],
+  ios: {
+    bundleIdentifier: 'it.tarvelino.app',
+    supportsTablet: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp', 'itms-apps'] },
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'it' },
+  plugins: plugins as ExpoConfig['plugins'],
   experiments: { reactCompiler: true },
 };
 

@@ -29,7 +29,7 @@ const kitsOnly = [
   'Button',
   'Switch',
 ];
-const kits = ['src/design', 'src/legacy/ui', 'src/device'];
+const kits = ['src/design', 'src/legacy/ui', 'src/device', 'src/services/router'];
 
 const isBelow = (file: string, folders: readonly string[]) => folders.some((folder) => file.startsWith(`${folder}/`));
 const isTest = (file: string) => /\.test\.tsx?$/.test(file) || file.startsWith('src/testing/');
@@ -39,7 +39,7 @@ function importsOf(source: string): Import[] {
   for (const match of source.matchAll(/^(?:import|export)\s+(type\s+)?([^'";]*?from\s+)?'([^']+)'/gm)) {
     found.push({ from: match[3] ?? '', names: match[2] ?? '', isType: match[1] !== undefined, isLazy: false });
   }
-  for (const match of source.matchAll(/\b(?:import|require)\(\s*'([^']+)'\s*\)/g)) {
+  for (const match of source.matchAll(/^(?! *(?:\*|\/\/)).*\b(?:import|require)\(\s*'([^']+)'\s*\)/gm)) {
     found.push({ from: match[1] ?? '', names: '', isType: false, isLazy: true });
   }
   return found;
@@ -67,7 +67,7 @@ function faultOf(file: string, { from, names, isType }: Import, target: string |
     if (from.startsWith('@sandbox/')) return isTest(file) ? undefined : 'only tests may read the sandbox';
     const owner = owners.find(({ packages }) => packages.test(from));
     if (owner && !isType && !isBelow(file, owner.folders)) return `"${from}" belongs to ${owner.folders.join(', ')}`;
-    if (from === 'react-native' && !isType && !isBelow(file, kits)) {
+    if (from === 'react-native' && !isType && !isBelow(file, kits) && !isTest(file)) {
       const drawn = kitsOnly.filter((name) => new RegExp(`[{,]\\s*${name}\\s*[,}]`).test(names));
       if (drawn.length > 0) return `${drawn.join(', ')} come from the kits`;
     }

@@ -1,0 +1,36 @@
+import { html } from 'hono/html';
+import { demoAccounts } from '../../data/demoAccounts.ts';
+import type { SocialProvider } from '../../data/types/accounts.ts';
+import { pageLayout } from './pageLayout.ts';
+
+const providerNames = { facebook: 'Facebook', google: 'Google' };
+
+const withPassword = html`
+  <h1>Accedi</h1>
+  <p>Inserisci le credenziali del tuo account Tarvelino.</p>
+  <label>E-mail <input name="email" type="email" autocomplete="username" inputmode="email"></label>
+  <label>Password <input name="password" type="password" autocomplete="current-password"></label>
+  <button name="action" value="log-in">Accedi</button>`;
+
+const withProvider = (provider: SocialProvider) => html`
+  <h1>Continua con ${providerNames[provider]}</h1>
+  <p>Tarvelino riceverà il tuo nome e il tuo indirizzo e-mail. Scegli con quale account continuare.</p>`;
+
+/** The first page that somebody sees who tries the app: a form, and every demo account one tap away. */
+export const loginPage = (provider: SocialProvider | null) =>
+  pageLayout(
+    'Accedi a Tarvelino',
+    html`<form method="post">
+      <input type="hidden" name="window" value="page">
+      ${provider === null ? withPassword : withProvider(provider)}
+      ${provider !== null && html`<button name="action" value="refuse-consent">Non condividere la mia e-mail</button>`}
+      <button class="quiet" name="action" value="cancel" formnovalidate>Annulla</button>
+      <h2>Account dimostrativi</h2>
+      <label class="tick"><input type="checkbox" name="operator" value="yes"> Entra come operatore</label>
+      <ul class="accounts">${demoAccounts.map(
+        ({ email, summary }) =>
+          html`<li><button name="account" value="${email}" formnovalidate>${email}<small>${summary}</small></button></li>`,
+      )}</ul>
+    </form>
+    <script>if (window.opener) document.querySelector('[name=window]').value = 'popup';</script>`,
+  );

@@ -1,0 +1,10 @@
+import type { Context, Hono } from 'hono';
+import type { State } from '../data/types/state.ts';
+
+export type Environment = { Variables: { state: State; webOrigins: readonly string[] } };
+
+/** One call: what was asked, and the server's state to answer from. */
+export type Call = Context<Environment>;
+
+/** The routes of one part of the marketplace. */
+export type Area = Hono<Environment>;

@@ -1,0 +1,24 @@
+import type { Wallet } from '../data/types/payments.ts';
+import type { State } from '../data/types/state.ts';
+import { isPast } from '../state/currentTime.ts';
+
+export const wholeCredits = (creditsInCents: number): number => Math.floor(creditsInCents / 100);
+
+/** A merchant's prepaid credits; members without a value are left out. */
+export function walletRecord(state: State, { autorecharge, ...wallet }: Wallet) {
+  const pack = state.creditPacks.find(({ id }) => id === autorecharge.packId);
+  return {
+    credits: wholeCredits(wallet.creditsInCents),
+    creditsInCents: wallet.creditsInCents,
+    hasActiveFlat: wallet.flatExpiresAt !== null && !isPast(state, wallet.flatExpiresAt),
+    hasPaid: wallet.hasPaid,
+    insolvent: wallet.insolvent,
+    ...(wallet.flatExpiresAt !== null && { flatExpiresAt: wallet.flatExpiresAt }),
+    autorecharge: {
+      canActivate: autorecharge.canActivate,
+      active: autorecharge.active,
+      ...(pack && { credits: wholeCredits(pack.creditsInCents), price: pack.price }),
+      ...(autorecharge.paymentMethod !== null && { paymentMethod: autorecharge.paymentMethod }),
+    },
+  };
+}

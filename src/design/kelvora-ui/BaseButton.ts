@@ -1,0 +1,5 @@
+import { type BaseButtonProps, BaseButton as SharedBaseButton } from '../shared/BaseButton';
+import { dress } from './skin';
+import type { KelvoraColorName } from './tokens';
+
+export const BaseButton = dress<BaseButtonProps<KelvoraColorName>>(SharedBaseButton);

@@ -1,0 +1,58 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '../shared/platformStyles';
+import { useSpokenTexts } from '../shared/spokenTexts';
+import { BrandSymbol } from './BrandSymbol';
+import { colors } from './tokens';
+
+const trackWidth = 155;
+
+/** The brand over a bar that keeps running: the loading screen. */
+export function BrandSymbolLoader() {
+  const [position] = useState(() => new Animated.Value(-100));
+  const spoken = useSpokenTexts();
+  useEffect(() => {
+    const run = Animated.timing(position, {
+      toValue: 200,
+      duration: 1500,
+      easing: Easing.bezier(0.25, 0.1, 0.25, 1),
+      useNativeDriver: nativeDriver,
+    });
+    const loop = Animated.loop(run);
+    loop.start();
+    return () => loop.stop();
+  }, [position]);
+  return (
+    <View role="progressbar" aria-label={spoken.loading} style={styles.column}>
+      <BrandSymbol height={56} />
+      <View style={styles.track}>
+        <Animated.View style={[styles.bar, { transform: [{ translateX: position }] }]} />
+      </View>
+    </View>
+  );
+}
+
+/** Covers the whole window. */
+function Wrapper({ children }: PropsWithChildren) {
+  return (
+    <Modal animationType="none" transparent>
+      <View style={styles.cover}>{children}</View>
+    </Modal>
+  );
+}
+
+BrandSymbolLoader.Wrapper = Wrapper;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center' },
+  track: {
+    width: trackWidth,
+    height: 4,
+    marginTop: 32,
+    borderRadius: 2,
+    backgroundColor: colors.primaryBlue300,
+    overflow: 'hidden',
+  },
+  bar: { width: trackWidth / 2, height: '100%', backgroundColor: colors.primaryBlue100 },
+  cover: { flex: 1, justifyContent: 'center', alignItems: 'stretch', backgroundColor: colors.white900 },
+});

@@ -1,0 +1,15 @@
+import type { ViewStyle } from 'react-native';
+import { platform } from '@/device/platform';
+
+/** The typeface of that name. Phones show the system's until it is loaded. */
+export const fontFamily = (name: string): string => name;
+
+export const noShadow: ViewStyle = platform.os === 'android' ? { elevation: 0 } : {};
+
+export const lightShadow = (shadowColor: string): ViewStyle =>
+  platform.os === 'android'
+    ? { elevation: 4, shadowColor }
+    : { shadowColor: 'black', shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.04, shadowRadius: 4 };
+
+/** Whether animations can run apart from the app's own thread. */
+export const nativeDriver = true;

@@ -1,0 +1,1 @@
+export { Text as UnstyledText } from 'react-native';

@@ -1,0 +1,1 @@
+export { getImageSources } from '../shared/getImageSources';

@@ -1,0 +1,15 @@
+export {
+  Circle,
+  ClipPath,
+  Defs,
+  Ellipse,
+  G,
+  Line,
+  LinearGradient,
+  Mask,
+  Path,
+  Polygon,
+  Rect,
+  Stop,
+  Svg,
+} from 'react-native-svg';

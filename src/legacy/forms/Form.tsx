@@ -1,0 +1,58 @@
+import { is } from 'immutable';
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { useSelector, useStore } from '../model/storeBindings';
+import { createFormSession, type FormOptions, type FormSession } from './createFormSession';
+import { initialize } from './formActions';
+import { getInitialFormValues, hasForm } from './formSelectors';
+import { type FormValues, toFormValues } from './formState';
+
+type Props = FormOptions & {
+  children: ReactNode;
+  /** The form's id in the store. */
+  form: string;
+  initialValues?: object;
+  /** Begins anew whenever the initial values change. */
+  enableReinitialize?: boolean;
+  /** Called after every change of any value, whoever made it. */
+  onChange?: (values: FormValues, previousValues: FormValues) => void;
+};
+
+const FormContext = createContext<FormSession | undefined>(undefined);
+
+export const useFormSession = (): FormSession => {
+  const session = use(FormContext);
+  if (!session) throw new Error('There is no form around this component.');
+  return session;
+};
+
+const FormInstance = ({ children, form, initialValues, enableReinitialize, onChange, ...options }: Props) => {
+  const { dispatch, getState } = useStore();
+  const [, revalidate] = useReducer((count: number) => count + 1, 0);
+  const [session] = useState(() => createFormSession({ dispatch, getState }, form, revalidate));
+  const [isReady, setReady] = useState(false);
+  const values = useSelector((state) => state.get('form').get(form)?.get('values'));
+
+  // After every drawing: the store may have lost the form, and what the validators know may have changed.
+  useLayoutEffect(() => {
+    session.configure(options);
+    const isStale = () => !is(toFormValues(initialValues), getInitialFormValues(getState(), form));
+    if (!hasForm(getState(), form) || (enableReinitialize && isStale())) dispatch(initialize(form, initialValues));
+    session.validate();
+    setReady(true);
+  });
+
+  useLayoutEffect(() => session.open(), [session]);
+
+  const previousValues = useRef(values);
+  useEffect(() => {
+    const previous = previousValues.current;
+    previousValues.current = values;
+    if (values && previous && values !== previous) onChange?.(values, previous);
+  });
+
+  // Fields draw what the store holds, so they wait until it holds the form.
+  return isReady && <FormContext value={session}>{children}</FormContext>;
+};
+
+/** A form of the store, for the fields below it. */
+export const Form = (props: Props) => <FormInstance key={props.form} {...props} />;

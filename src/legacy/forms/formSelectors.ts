@@ -1,0 +1,62 @@
+import { is, Map } from 'immutable';
+import type { FieldValidationError } from '../constants/fieldErrors';
+import { type FormErrors, type FormState, type FormsState, type FormValues, pathOf } from './formState';
+
+type State = { get(slice: 'form'): FormsState };
+
+const formOf = (state: State, form: string): FormState | undefined => state.get('form').get(form);
+
+const noValues: FormValues = Map();
+const noErrors: FormErrors = Map();
+
+export const hasForm = (state: State, form: string): boolean => state.get('form').has(form);
+
+export const getFormValues = (state: State, form: string): FormValues => formOf(state, form)?.get('values') ?? noValues;
+
+export const getInitialFormValues = (state: State, form: string): FormValues =>
+  formOf(state, form)?.get('initialValues') ?? noValues;
+
+export const getFieldValue = (state: State, form: string, field: string): unknown =>
+  getFormValues(state, form).getIn(pathOf(field));
+
+export const getSyncErrors = (state: State, form: string): FormErrors =>
+  formOf(state, form)?.get('syncErrors') ?? noErrors;
+
+export const getAsyncErrors = (state: State, form: string): FormErrors =>
+  formOf(state, form)?.get('asyncErrors') ?? noErrors;
+
+/** What the form itself finds wrong comes before what the server said. */
+export const getFieldError = (state: State, form: string, field: string): FieldValidationError | undefined =>
+  getSyncErrors(state, form).get(field) ?? getAsyncErrors(state, form).get(field);
+
+export const isFormValid = (state: State, form: string): boolean =>
+  getSyncErrors(state, form).isEmpty() && getAsyncErrors(state, form).isEmpty();
+
+export const isFormPristine = (state: State, form: string): boolean =>
+  is(getFormValues(state, form), getInitialFormValues(state, form));
+
+export const isFormSubmitting = (state: State, form: string): boolean => !!formOf(state, form)?.get('submitting');
+
+/** Whether the last submission failed. */
+export const hasSubmitFailed = (state: State, form: string): boolean => !!formOf(state, form)?.get('submitFailed');
+
+export const isAnyFieldTouched = (state: State, form: string): boolean =>
+  !(formOf(state, form)?.get('touched').isEmpty() ?? true);
+
+/** Whether the server is being asked about the form or any field of it. */
+export const isFormAsyncValidating = (state: State, form: string): boolean =>
+  !(formOf(state, form)?.get('asyncValidating').isEmpty() ?? true);
+
+export const isFieldAsyncValidating = (state: State, form: string, field: string): boolean =>
+  !!formOf(state, form)?.get('asyncValidating').includes(field);
+
+export const isFieldActive = (state: State, form: string, field: string): boolean =>
+  formOf(state, form)?.get('active') === field;
+
+/** Whether the field has had the focus. */
+export const isFieldVisited = (state: State, form: string, field: string): boolean =>
+  !!formOf(state, form)?.get('visited').has(field);
+
+/** Whether the field was left, or marked by a submission. */
+export const isFieldTouched = (state: State, form: string, field: string): boolean =>
+  !!formOf(state, form)?.get('touched').has(field);

@@ -1,0 +1,5 @@
+import type { Map as ImmutableMap } from 'immutable';
+import { createReducer } from '../../createReducer';
+
+/** Keeps its first value until the entity is built. */
+export const merchantPotentialReducer = createReducer<ImmutableMap<string, unknown> | null>(null, {});

@@ -1,0 +1,5 @@
+import { type Map as ImmutableMap, OrderedMap } from 'immutable';
+import { createReducer } from '../../createReducer';
+
+/** Keeps its first value until the entity is built. */
+export const reviewsReducer = createReducer(OrderedMap<string, ImmutableMap<string, unknown>>(), {});

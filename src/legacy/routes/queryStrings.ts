@@ -1,0 +1,41 @@
+/** The query parameters of the older screens. */
+export const queryStrings = {
+  ASK_REVIEW: 'askReview',
+  AUTO_LOGIN_TOKEN: 'altk',
+  AUTOFOCUS: 'autoFocus',
+  CATEGORY_ID: 'categoryId',
+  CREATE_PASSWORD: 'create-password',
+  DEEPLINK_URI: 'deeplinkUri',
+  EMAIL: 'email',
+  HIRED_FLOW_STEP: 'hiredFlowStep',
+  LEAVE_REVIEW: 'leaveReview',
+  NEED_VERIFICATION: 'needVerification',
+  PHONE_NOT_VERIFIED: 'phoneNotVerified',
+  PHONE_NOT_VERIFIED_REASON: 'phoneNotVerifiedReason',
+  PHONE_VERIFIED: 'phoneVerified',
+  REDIRECT_URI: 'redirect_uri',
+  REQUEST_ID: 'requestId',
+  REVIEW_QUOTE_ID: 'reviewQuoteId',
+  REVIEW_RATING: 'reviewRating',
+  SELECTED_MERCHANT_ID: 'selectedMerchantId',
+  SELECTED_SERVICES: 'selectedServices',
+  SEND_QUOTE: 'send',
+  SERVICE_GROUP_ID: 'serviceGroupId',
+  SETTINGS_NOTIFICATIONS_MARKETING: 'settingsNotificationsMarketing',
+  SETTINGS_NOTIFICATIONS_MESSAGES_EMAIL: 'settingsNotificationsMessagesEmail',
+  SETTINGS_NOTIFICATIONS_MESSAGES_PUSH: 'settingsNotificationsMessagesPush',
+  SETTINGS_NOTIFICATIONS_MESSAGES_SMS: 'settingsNotificationsMessagesSms',
+  SETTINGS_NOTIFICATIONS_OTHERS_EMAIL: 'settingsNotificationsOthersEmail',
+  SETTINGS_NOTIFICATIONS_OTHERS_PUSH: 'settingsNotificationsOthersPush',
+  SETTINGS_NOTIFICATIONS_OTHERS_SMS: 'settingsNotificationsOthersSms',
+  SETTINGS_NOTIFICATIONS_REQUESTS_EMAIL: 'settingsNotificationsRequestsEmail',
+  SETTINGS_NOTIFICATIONS_REQUESTS_PUSH: 'settingsNotificationsRequestsPush',
+  SETTINGS_NOTIFICATIONS_REQUESTS_SMS: 'settingsNotificationsRequestsSms',
+  SETTINGS_NOTIFICATIONS_WHATSAPP: 'settingsNotificationsWhatsapp',
+  TOKEN: 'token',
+} as const;
+
+/** Known values of a parameter. */
+export const queryStringsValues = {
+  [queryStrings.HIRED_FLOW_STEP]: { WHICH_MERCHANT: 'which-merchant' },
+} as const;

@@ -1,0 +1,28 @@
+import { getSchemaURI, type SchemaReference, type SelfDescribingContext } from '@/services/tracking/getSchemaURI';
+import { track } from '@/services/tracking/tracker';
+import { createThunk } from '../model/createThunk';
+import type { RootState } from '../model/RootState';
+import { getSnowplowContexts } from './contexts';
+import { snowplowTracker } from './snowplowTracker';
+
+type Data = Record<string, unknown>;
+
+type TrackedEvent = { contexts: SelfDescribingContext[]; data: Data; schema: SchemaReference };
+
+export const trackSelfDescribingEvent = ({ contexts, data, schema }: TrackedEvent): void =>
+  track(snowplowTracker, { data, schema: getSchemaURI(schema) }, contexts);
+
+type EventDefinition<Params> = {
+  mapData: (source: { params: Params; state: RootState }) => Data | Promise<Data>;
+  schema: SchemaReference;
+};
+
+/** Makes an event that older screens send by dispatching it. */
+export const createSelfDescribingEventTracker = <Params = void>({ mapData, schema }: EventDefinition<Params>) =>
+  createThunk((params: Params) => async ({ getState }) => {
+    const state = getState();
+    const country = state.get('config').get('i18n')?.get('country') ?? '';
+    const contexts = await getSnowplowContexts({ country });
+    const data = await mapData({ params, state });
+    trackSelfDescribingEvent({ contexts, data, schema });
+  })();

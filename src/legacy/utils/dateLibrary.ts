@@ -1,0 +1,20 @@
+/** The date library's parts that the older application uses. Its own index would bring all of it into the start. */
+export { addDays } from 'date-fns/addDays';
+export { addHours } from 'date-fns/addHours';
+export { addMinutes } from 'date-fns/addMinutes';
+export { addMonths } from 'date-fns/addMonths';
+export { addSeconds } from 'date-fns/addSeconds';
+export { differenceInSeconds } from 'date-fns/differenceInSeconds';
+export { endOfDay } from 'date-fns/endOfDay';
+export { format } from 'date-fns/format';
+export { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+export { getDaysInMonth } from 'date-fns/getDaysInMonth';
+export { getMonth } from 'date-fns/getMonth';
+export { isSameMonth } from 'date-fns/isSameMonth';
+export { it } from 'date-fns/locale/it';
+export { parseISO } from 'date-fns/parseISO';
+export { startOfDay } from 'date-fns/startOfDay';
+export { startOfMonth } from 'date-fns/startOfMonth';
+export { subDays } from 'date-fns/subDays';
+export { subHours } from 'date-fns/subHours';
+export { subMonths } from 'date-fns/subMonths';

@@ -1,0 +1,1 @@
+export { noop } from '@/services/primitives/noop';

@@ -1,0 +1,4 @@
+/** Draws nothing. */
+export const Empty = () => null;
+
+export { Empty as Never };
