@@ -1,7 +1,7 @@
 /** Device doors are their fakes in every unit test, so no test mocks a library. */
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx', '<rootDir>/sandbox/**/*.test.ts'],
+  testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],
   transformIgnorePatterns: [],
   moduleNameMapper: {
     '^@/device/([^/]+)$': '<rootDir>/src/device/$1/fake',

@@ -9,7 +9,10 @@ import { session } from './areas/session.ts';
 import { sinks } from './areas/sinks.ts';
 import type { Area } from './http/Area.ts';
 
-/** Everything that the server answers. The pages come last: they take every path that nobody else serves. */
+/**
+ * Everything that the server answers. A new area is a module that exports its routes, an entry here and a row for each
+ * endpoint in the test beside this file. The pages come last: they take every path that nobody else serves.
+ */
 export const areas: readonly Area[] = [
   authorization,
   passwords,

@@ -9,7 +9,7 @@ import { type SandboxSettings, sandboxSettings } from './sandboxSettings.ts';
 type Options = {
   /** 0 takes a free one. */
   port: number;
-  /** Where others reach the server; its own address unless something stands between. */
+  /** Where other machines reach the server; without it only this one can. */
   origin?: string;
   /** Where the app is served: only its pages may read answers and hear of logins. */
   webOrigins: readonly string[];
@@ -26,13 +26,13 @@ export type Sandbox = {
   stop: () => Promise<void>;
 };
 
-/** Starts the local marketplace, which answers nobody but this machine. */
+/** Starts the local marketplace. */
 export async function startSandbox({ port, origin, webOrigins, now, settings }: Options): Promise<Sandbox> {
   const state = createState({ now, settings });
   const server = createAdaptorServer({ fetch: createApp(state, webOrigins).fetch });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, 'localhost', resolve);
+    server.listen(port, origin === undefined ? 'localhost' : '0.0.0.0', resolve);
   });
   state.origin = origin ?? `http://localhost:${(server.address() as AddressInfo).port}`;
   return {

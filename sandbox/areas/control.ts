@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { createState } from '../data/createState.ts';
+import { rejectionReasons, requestStatuses } from '../data/types/requests.ts';
 import type { Area } from '../http/Area.ts';
 import { answerNothing } from '../http/answers.ts';
 import { errorCodes, Refusal } from '../http/Refusal.ts';
@@ -87,21 +88,8 @@ control.patch('/requests/:request', async (call) => {
   const { status, rejectionReason, expiresAt } = await readBody(
     call,
     record({
-      status: optional(oneOf('APPROVED', 'CLOSED', 'DELETED', 'NEW', 'ON_HOLD', 'REJECTED', 'VALIDATED')),
-      rejectionReason: optional(
-        nullable(
-          oneOf(
-            'COMPETITOR',
-            'DUPLICATE',
-            'FAKE',
-            'NEED_MORE_INFO',
-            'OFFENSIVE',
-            'OFFENSIVE_ATTACHMENT',
-            'TEST',
-            'UNSUITABLE_ATTACHMENT',
-          ),
-        ),
-      ),
+      status: optional(oneOf(...requestStatuses)),
+      rejectionReason: optional(nullable(oneOf(...rejectionReasons))),
       expiresAt: optional(text),
     }),
   );

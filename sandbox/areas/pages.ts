@@ -25,7 +25,7 @@ pages.get('*', async (call, next) => {
   return call.html(
     pageLayout(
       'Tarvelino',
-      html`<h1 class="header">Pagina del sito</h1>
+      html`<h1>Pagina del sito</h1>
       <p>Qui il sito di Tarvelino mostra <code>${pathname}</code></p>
       ${[...searchParams].map(([name, value]) => html`<p><code>${name}</code>: ${value}</p>`)}`,
     ),

@@ -1,4 +1,15 @@
 import { seedExperiments } from './experiments.ts';
+import { seedFiles } from './files.ts';
+import { seedForms } from './forms.ts';
+import { seedMerchants } from './merchants.ts';
+import { seedPayments } from './payments.ts';
+import { seedAddresses, seedTowns } from './places.ts';
+import { seedPreferences } from './preferences.ts';
+import { seedQuoteTemplates } from './quoteTemplates.ts';
+import { seedRequests } from './requests/seedRequests.ts';
+import { seedReviews } from './reviews.ts';
+import { seedCategories, seedServiceGroups, seedServices } from './services.ts';
+import { seedTags } from './tags.ts';
 import { createTimeline } from './timeline.ts';
 import type { Instant } from './types/primitives.ts';
 import type { ServerSettings, State } from './types/state.ts';
@@ -49,32 +60,24 @@ export function createState({
     autologinCodes: [],
     resetTokens: [],
 
-    towns: [],
-    addresses: [],
+    towns: seedTowns(),
+    addresses: seedAddresses(),
 
-    categories: [],
-    serviceGroups: [],
-    services: [],
-    tags: [],
-    forms: [],
+    categories: seedCategories(),
+    serviceGroups: seedServiceGroups(),
+    services: seedServices(),
+    tags: seedTags(),
+    forms: seedForms(),
 
-    merchants: [],
-    preferences: [],
-    reviews: [],
+    merchants: seedMerchants(timeline),
+    preferences: seedPreferences(),
+    reviews: seedReviews(timeline),
 
-    requests: [],
-    requestViews: [],
-    quotes: [],
-    messages: [],
-    quoteTemplates: [],
+    ...seedRequests(timeline),
+    quoteTemplates: seedQuoteTemplates(timeline),
 
-    wallets: [],
-    balanceEntries: [],
-    creditPacks: [],
-    cards: [],
-    payPalAccounts: [],
-    transactions: [],
+    ...seedPayments(timeline),
 
-    files: [],
+    files: seedFiles(timeline),
   };
 }

@@ -131,6 +131,8 @@ export function seedUsers({ ago }: Timeline): User[] {
     { ...merchant, id: 41, email: 'info@idraulicaverdi.example', name: 'Sergio', surname: 'Verdi', presence: 'online' },
     { ...merchant, id: 42, email: 'ciao@puliziebrillanti.example', name: 'Olga', surname: 'Neri', presence: 'offline' },
     { ...merchant, id: 43, email: 'studio@casaviva.example', name: 'Tommaso', surname: 'Longo', presence: 'offline' },
+    { ...merchant, id: 44, email: 'info@termolago.example', name: 'Dario', surname: 'Bruni', presence: 'offline' },
+    { ...merchant, id: 45, email: 'info@idrobrianza.example', name: 'Nadia', surname: 'Farina', presence: 'online' },
   ];
 
   return [...demo, ...others, ...competitors].map(createUser);

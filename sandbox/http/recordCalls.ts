@@ -22,8 +22,8 @@ export const recordCalls: MiddlewareHandler<Environment> = async (call, next) =>
   const entry = {
     method: call.req.method,
     path: call.req.path,
-    query: call.req.query(),
-    headers: call.req.header(),
+    query: { ...call.req.query() },
+    headers: { ...call.req.header() },
     body: await bodyOf(call),
     status: 0,
   };

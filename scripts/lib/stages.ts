@@ -10,6 +10,7 @@ export const quickStages: readonly Stage[] = [
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings', '.'] },
   { name: 'floor plan', command: ['node', 'scripts/floor-plan.ts'] },
   { name: 'unit tests', command: ['jest', '--silent'] },
+  { name: 'sandbox tests', command: ['node', 'scripts/sandbox-tests.ts'] },
 ];
 
 export const webBuild: Stage = {

@@ -23,7 +23,7 @@ export const loginPage = (provider: SocialProvider | null) =>
     html`<form method="post">
       <input type="hidden" name="window" value="page">
       ${provider === null ? withPassword : withProvider(provider)}
-      ${provider !== null && html`<button name="action" value="refuse-consent">Non condividere la mia e-mail</button>`}
+      ${provider !== null && html`<button class="quiet" name="action" value="refuse-consent">Non condividere la mia e-mail</button>`}
       <button class="quiet" name="action" value="cancel" formnovalidate>Annulla</button>
       <h2>Account dimostrativi</h2>
       <label class="tick"><input type="checkbox" name="operator" value="yes"> Entra come operatore</label>

@@ -40,5 +40,5 @@ export const pageLayout = (title: string, content: Html | string): Html => html`
     <title>${title}</title>
     <style>${raw(styles)}</style>
   </head>
-  <body><main><header><i aria-hidden="true">T</i>Tarvelino</header>${content}</main></body>
+  <body><main><header class="header"><i aria-hidden="true">T</i>Tarvelino</header>${content}</main></body>
 </html>`;

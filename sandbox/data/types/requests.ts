@@ -18,17 +18,20 @@ export type Timing =
   | 'within-15-days'
   | 'within-30-days';
 
-export type RequestStatus = 'APPROVED' | 'CLOSED' | 'DELETED' | 'NEW' | 'ON_HOLD' | 'REJECTED' | 'VALIDATED';
+export const requestStatuses = ['APPROVED', 'CLOSED', 'DELETED', 'NEW', 'ON_HOLD', 'REJECTED', 'VALIDATED'] as const;
+export type RequestStatus = (typeof requestStatuses)[number];
 
-export type RejectionReason =
-  | 'COMPETITOR'
-  | 'DUPLICATE'
-  | 'FAKE'
-  | 'NEED_MORE_INFO'
-  | 'OFFENSIVE'
-  | 'OFFENSIVE_ATTACHMENT'
-  | 'TEST'
-  | 'UNSUITABLE_ATTACHMENT';
+export const rejectionReasons = [
+  'COMPETITOR',
+  'DUPLICATE',
+  'FAKE',
+  'NEED_MORE_INFO',
+  'OFFENSIVE',
+  'OFFENSIVE_ATTACHMENT',
+  'TEST',
+  'UNSUITABLE_ATTACHMENT',
+] as const;
+export type RejectionReason = (typeof rejectionReasons)[number];
 
 export type PhoneSharingChannel = 'ONLY_PHONE' | 'ONLY_WHATSAPP' | 'PHONE_AND_WHATSAPP';
 

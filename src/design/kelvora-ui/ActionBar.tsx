@@ -20,7 +20,7 @@ import type { KelvoraColorName } from './tokens';
 
 function OneSlotBrandSymbol() {
   return (
-    <Flex grow={1} pl={12}>
+    <Flex grow={1} shrink={1} pl={12}>
       <BrandSymbol height={32} kind="black" />
     </Flex>
   );
@@ -28,7 +28,7 @@ function OneSlotBrandSymbol() {
 
 function ThreeSlotsLink({ text, ...link }: Omit<LinkProps, 'children'> & { text: string }) {
   return (
-    <Flex grow={1} align="flex-start" pl={12} pr={8}>
+    <Flex grow={1} shrink={1} align="flex-start" pl={12} pr={8}>
       <Link {...link} kind="bodyS" prependIcon icon={Back16}>
         {text}
       </Link>
@@ -38,7 +38,7 @@ function ThreeSlotsLink({ text, ...link }: Omit<LinkProps, 'children'> & { text:
 
 function ThreeSlotsLogo() {
   return (
-    <Flex grow={1} align="flex-start" pl={12}>
+    <Flex grow={1} shrink={1} align="flex-start" pl={12}>
       <Logo />
     </Flex>
   );
@@ -52,7 +52,7 @@ const stepperInsets = {
 
 function SlotsStepper({ align, ...stepper }: StepperProps & { align: keyof typeof stepperInsets }) {
   return (
-    <Flex grow={1} align={align} {...stepperInsets[align]}>
+    <Flex grow={1} shrink={1} align={align} {...stepperInsets[align]}>
       <Stepper {...stepper} />
     </Flex>
   );

@@ -42,7 +42,7 @@ export function LoginButton({ kind, disabled = false, loading = false, onPress, 
       ]}
     >
       {loading ? (
-        <DotLoader colorName="black900" size={6} />
+        <DotLoader colorName="black900" size={6} silent />
       ) : (
         <>
           {marks[kind]}

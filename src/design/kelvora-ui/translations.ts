@@ -2,7 +2,7 @@ import { createLocalizationContext } from '@/services/localization/createLocaliz
 import { createTranslationsContext } from '@/services/localization/createTranslationsContext';
 import type { TranslationTable } from '@/services/localization/translate';
 import { fetchTableFrom } from '../shared/fetchTableFrom';
-import { useInitialTextTable } from '../shared/useTextTable';
+import { useInitialKitTable } from '../shared/useKitTable';
 import de from './texts/de-DE.json';
 import es from './texts/es-ES.json';
 import fr from './texts/fr-FR.json';
@@ -17,4 +17,4 @@ export const fetchTranslations = fetchTableFrom({ de, es, fr, it });
 
 /** Lets a package have the table before it mounts the provider, which then needn't wait. */
 export const useInitialKelvoraTranslations = (locale: string, initialTranslations?: TranslationTable) =>
-  useInitialTextTable(fetchTranslations, locale, initialTranslations);
+  useInitialKitTable(fetchTranslations, locale, initialTranslations);

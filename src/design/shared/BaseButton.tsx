@@ -139,8 +139,8 @@ export function BaseButton<ColorName extends string>({
         </Text>
       )}
       {loading && (
-        <View aria-hidden style={styles.loader}>
-          <DotLoader skin={skin} colorName={colorName} size={6} />
+        <View style={styles.loader}>
+          <DotLoader skin={skin} colorName={colorName} size={6} silent />
         </View>
       )}
       {IconRight && !loading && (

@@ -8,6 +8,8 @@ export type DotLoaderProps<ColorName extends string> = {
   colorName?: ColorName;
   /** Diameter of a dot. */
   size?: number;
+  /** For dots within something that says by itself that it is busy. */
+  silent?: boolean;
 };
 
 const duration = 1500;
@@ -25,6 +27,7 @@ export function DotLoader<ColorName extends string>({
   skin,
   colorName = skin.roles.accentPressed,
   size = 16,
+  silent = false,
 }: DotLoaderProps<ColorName> & Skinned<ColorName>) {
   const [value] = useState(() => new Animated.Value(0));
   const spoken = useSpokenTexts();
@@ -47,7 +50,10 @@ export function DotLoader<ColorName extends string>({
     backgroundColor: skin.colors[colorName],
   };
   return (
-    <Animated.View role="progressbar" aria-label={spoken.loading} style={[styles.row, { width: size * 4.5 }]}>
+    <Animated.View
+      {...(!silent && { role: 'progressbar', 'aria-label': spoken.loading })}
+      style={[styles.row, { width: size * 4.5 }]}
+    >
       {dots.map((opacities) => (
         <Animated.View
           key={opacities.indexOf(1)}

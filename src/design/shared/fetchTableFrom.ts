@@ -1,6 +1,6 @@
 import type { Language } from '@/services/localization/countries';
 import type { TranslationTable } from '@/services/localization/translate';
-import type { FetchTable } from './useTextTable';
+import type { FetchTable } from './useKitTable';
 
 const languages = new Map<string, Language>([
   ['de-AT', 'de'],

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { platform } from '@/device/platform';
 
 /** The typeface of that name. Phones show the system's until it is loaded. */
@@ -13,3 +13,12 @@ export const lightShadow = (shadowColor: string): ViewStyle =>
 
 /** Whether animations can run apart from the app's own thread. */
 export const nativeDriver = true;
+
+/** For fields, whose frame shows the focus. */
+export const unframedInput: TextStyle = {};
+
+/** Lets a field of several lines grow with its text. */
+export const growingInput: TextStyle = {};
+
+/** For what is pressed while a field is being written in: the field keeps the focus. */
+export const keepsFocus: ViewProps = {};

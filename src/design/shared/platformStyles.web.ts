@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewProps, ViewStyle } from 'react-native';
 
 /** A browser would fall back to its serif face, so the system's is named. */
 export const fontFamily = (name: string): string => `${name}, System`;
@@ -8,3 +8,11 @@ export const noShadow: ViewStyle = {};
 export const lightShadow = (_shadowColor: string): ViewStyle => ({ boxShadow: '0 2px 4px rgba(0,0,0,0.04)' });
 
 export const nativeDriver = false;
+
+// What follows is known to browsers only, and so to none of the types.
+
+export const unframedInput = { outlineStyle: 'none' } as unknown as TextStyle;
+
+export const growingInput = { fieldSizing: 'content' } as unknown as TextStyle;
+
+export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;

@@ -1,3 +1,5 @@
+import type { OneOfStartsWith } from '../types/oneOf';
+
 /** Every form of the older screens by its id in the form store. */
 export const forms = {
   ADD_BILLING_ADDRESS: 'add-billing-address',
@@ -80,4 +82,4 @@ export const forms = {
 export type FormId = (typeof forms)[keyof typeof forms];
 
 /** A form id, alone or followed by what tells two forms of one kind apart, such as a request's id. */
-export type FormName = FormId | `${FormId}-${string}`;
+export type FormName = OneOfStartsWith<typeof forms>;

@@ -1,34 +1,32 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { crashService } from '@/device/crash-service/fake';
 import { documentStoreFake } from '@/device/document-store/fake';
 import { httpFake } from '@/device/http/fake';
 import { isRight } from '@/services/codecs/either';
-import { t } from '@/services/codecs/t';
 import { environment } from '@/services/configuration/configuration';
+import { createExperimentsFetcher } from './createExperimentsFetcher';
 import { ExperimentsProvider, useExperiment, useExperiments, useFeatureFlag } from './ExperimentsProvider';
-import { fetchExperiments } from './fetchExperiments';
 
 const mario = 'consumer-request-maker-mario';
-const decoders = [t.type({ groups: t.type({ control: t.number, variant: t.number }), name: t.literal(mario) })];
+const fetchExperiments = createExperimentsFetcher({ [mario]: { control: 0, variant: 100 } });
 
 const Groups = () => (
   <Text>{[useExperiment(mario), useFeatureFlag(mario), JSON.stringify(useExperiments())].join(' ')}</Text>
 );
 
 /** What a package shows once its experiments are settled, beside what its providers were told. */
-const settle = async ({ file, url = '' }: { file: unknown; url?: string }) => {
-  jest.replaceProperty(environment, 'development', false);
+const settle = async ({ file, url = '' }: { file?: unknown; url?: string }) => {
+  if (file) jest.replaceProperty(environment, 'development', false);
   httpFake.answer = () => ({ body: file });
-  const logger = jest.fn();
   const onEnd = jest.fn(async (_outcome: unknown) => {});
-  const fetchDefinitions = fetchExperiments({ decoders, getDevelopmentDefinition: async () => [], logger });
   await render(
-    <ExperimentsProvider fetchExperiments={fetchDefinitions} onEnd={onEnd} url={url}>
+    <ExperimentsProvider fetchExperiments={fetchExperiments} onEnd={onEnd} url={url}>
       <Groups />
     </ExperimentsProvider>,
   );
   await waitFor(() => expect(onEnd).toHaveBeenCalledTimes(1));
-  return { logger, succeeded: isRight(onEnd.mock.calls[0]?.[0] as never), text: screen.getByText(/./).props.children };
+  return { succeeded: isRight(onEnd.mock.calls[0]?.[0] as never), text: screen.getByText(/./).props.children };
 };
 
 beforeEach(() => {
@@ -57,9 +55,14 @@ it.each([
   ['a file that is no list', { file: {} }, 1],
   ['a weight that makes no sense', { file: [{ ...evenly, groups: { control: 1.5, variant: 1 } }] }, 0],
   ['a forced group without experiment', { file: [evenly], url: '?experiment[]=variant' }, 0],
-])('shows the control side after %s, and says that it has ended', async (_, options, logged) => {
-  const { logger, succeeded, text } = await settle(options);
+])('shows the control side after %s, and says that it has ended', async (_, options, reports) => {
+  const { succeeded, text } = await settle(options);
   expect(succeeded).toBe(false);
   expect(text).toBe('404 false {}');
-  expect(logger).toHaveBeenCalledTimes(logged);
+  expect(crashService.capture).toHaveBeenCalledTimes(reports);
+});
+
+it('has fixed groups in development', async () => {
+  const { text } = await settle({});
+  expect(text).toBe(`variant true {"${mario}":{"group":"variant"}}`);
 });

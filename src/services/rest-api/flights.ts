@@ -40,7 +40,7 @@ export const startFlight = <Data>(settings: Flight<Data>): Promise<Outcome> => {
   const run = async (): Promise<Outcome> => {
     try {
       const result = await request();
-      if (!isRunning || endedSessionsSelector(store.getState()) !== session) return 'aborted';
+      if (signal?.aborted || endedSessionsSelector(store.getState()) !== session) return 'aborted';
       if (isRight(result)) store.dispatch(actionCreator(result.right.data));
       return result;
     } finally {
@@ -57,7 +57,7 @@ export const startFlight = <Data>(settings: Flight<Data>): Promise<Outcome> => {
   });
 
   store.dispatch(actionStarted(actionUuid));
-  const flight = Promise.race([run(), abortion]);
+  const flight = Promise.race([Promise.resolve().then(run), abortion]);
   flights.set(actionUuid, flight);
   return flight;
 };

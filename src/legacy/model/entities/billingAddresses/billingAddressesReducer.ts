@@ -1,5 +1,9 @@
-import { type Map as ImmutableMap, List } from 'immutable';
+import { List, type MapOf } from 'immutable';
 import { createReducer } from '../../createReducer';
 
-/** Keeps its first value until the entity is built. */
-export const billingAddressesReducer = createReducer(List<ImmutableMap<string, unknown>>(), {});
+/** Where a merchant's invoices go, as the API client gives it. */
+export type BillingAddress = MapOf<{ id: string; lastTransactionDate?: string | null; valid: boolean }>;
+
+export const billingAddressesReducer = createReducer<List<BillingAddress>>(List(), {
+  BILLING_ADDRESSES_GOT: (_, addresses: List<BillingAddress>) => addresses,
+});

@@ -1,5 +1,34 @@
-import { type Map as ImmutableMap, List } from 'immutable';
+import { List, type MapOf } from 'immutable';
+import { findById, findByProp } from '../../../constants/finders';
 import { createReducer } from '../../createReducer';
+import { CARD_CREATED, CARD_PRIMARY_SET_OPTIMISTIC, CARD_REMOVED, CARDS_GOT } from './cardActions';
 
-/** Keeps its first value until the entity is built. */
-export const cardsReducer = createReducer(List<ImmutableMap<string, unknown>>(), {});
+/** A payment card, as the API client gives it. */
+export type Card = MapOf<{
+  expiringMonth: number | string;
+  expiringYear: number | string;
+  /** The same for two entries of one physical card. */
+  hash: string;
+  id: string;
+  /** The one that is used by default. */
+  primary: boolean;
+}>;
+
+type Cards = List<Card>;
+
+const setPrimary = (cards: Cards, id: string): Cards => cards.map((card) => card.set('primary', card.get('id') === id));
+
+/** A card that is entered again takes the place of the one that it was. */
+const add = (cards: Cards, card: Card): Cards => {
+  const index = cards.findIndex(findByProp('hash', card.get('hash')));
+  const replaced = index < 0 ? undefined : cards.get(index);
+  const added = replaced ? cards.set(index, card) : cards.push(card);
+  return card.get('primary') || replaced?.get('primary') ? setPrimary(added, card.get('id')) : added;
+};
+
+export const cardsReducer = createReducer<Cards>(List(), {
+  [CARDS_GOT]: (_, cards: Cards) => cards,
+  [CARD_CREATED]: add,
+  [CARD_PRIMARY_SET_OPTIMISTIC]: (cards, { cardId }: { cardId: string }) => setPrimary(cards, cardId),
+  [CARD_REMOVED]: (cards, { cardId }: { cardId: string }) => cards.filterNot(findById(cardId)),
+});

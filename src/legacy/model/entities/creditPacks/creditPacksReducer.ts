@@ -1,5 +1,9 @@
 import { type Map as ImmutableMap, List } from 'immutable';
 import { createReducer } from '../../createReducer';
 
-/** Keeps its first value until the entity is built. */
-export const creditPacksReducer = createReducer(List<ImmutableMap<string, unknown>>(), {});
+type CreditPacks = List<ImmutableMap<string, unknown>>;
+
+/** The packs on sale. */
+export const creditPacksReducer = createReducer<CreditPacks>(List(), {
+  CREDIT_PACKS_GOT: (_, packs: CreditPacks) => packs,
+});

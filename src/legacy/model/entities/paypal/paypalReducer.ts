@@ -1,5 +1,9 @@
-import type { Map as ImmutableMap } from 'immutable';
 import { createReducer } from '../../createReducer';
+import { type PaypalModel, toPaypal } from './PaypalModel';
 
-/** Keeps its first value until the entity is built. */
-export const paypalReducer = createReducer<ImmutableMap<string, unknown> | null>(null, {});
+/** Null while no account is linked, or when nobody could say. */
+export const paypalReducer = createReducer<PaypalModel | null>(null, {
+  PAYPAL_GOT: (_, account?: unknown) => (account ? toPaypal(account) : null),
+  PAYPAL_LINKED: (_, account: unknown) => toPaypal(account),
+  PAYPAL_UNLINKED: () => null,
+});

@@ -1,9 +1,6 @@
-import { Map as ImmutableMap, List } from 'immutable';
 import { combineReducers } from '@/services/primitives/combineReducers';
-import { createReducer } from '../../createReducer';
+import { customerQuotesReducer } from './customerQuotesReducer';
+import { merchantQuotesReducer } from './merchantQuotesReducer';
 
-/** Keeps its first value until the entity is built. */
-export const quotesReducer = combineReducers({
-  customer: createReducer(ImmutableMap<string, ImmutableMap<string, unknown>>(), {}),
-  merchant: createReducer(List<ImmutableMap<string, unknown>>(), {}),
-});
+/** Each role has its own. */
+export const quotesReducer = combineReducers({ customer: customerQuotesReducer, merchant: merchantQuotesReducer });

@@ -1,9 +1,9 @@
-import { Map as ImmutableMap, List } from 'immutable';
 import { combineReducers } from '@/services/primitives/combineReducers';
-import { createReducer } from '../../createReducer';
+import { customerRequestsReducer } from './customerRequestsReducer';
+import { merchantRequestsReducer } from './merchantRequestsReducer';
 
-/** Keeps its first value until the entity is built. */
+/** Each role has its own. */
 export const requestsReducer = combineReducers({
-  customer: createReducer(ImmutableMap<string, ImmutableMap<string, unknown>>(), {}),
-  merchant: createReducer(List<ImmutableMap<string, unknown>>(), {}),
+  customer: customerRequestsReducer,
+  merchant: merchantRequestsReducer,
 });

@@ -1,5 +1,28 @@
 import { Map as ImmutableMap } from 'immutable';
 import { createReducer } from '../../createReducer';
+import { deepMerge } from '../../deepMerge';
+import { applyRelationsToServices, type ReceivedServices } from './applyRelationsToServices';
+import type { ServiceModel, ServiceRelations } from './ServiceModel';
+import { RECOMMENDED_SERVICES_GOT, SERVICES_GOT } from './serviceActions';
 
-/** Keeps its first value until the entity is built. */
-export const servicesReducer = createReducer(ImmutableMap<string, ImmutableMap<string, unknown>>(), {});
+type Services = ImmutableMap<string, ServiceModel>;
+
+const unite = (held: ServiceRelations, incoming: ServiceRelations): ServiceRelations =>
+  held.map((ids, kind) => ids.union(incoming.get(kind))) as unknown as ServiceRelations;
+
+const merge = (services: Services, received: Services): Services =>
+  services.mergeWith(
+    (held, incoming) =>
+      deepMerge(held, incoming.set('relations', unite(held.get('relations'), incoming.get('relations')))),
+    received,
+  );
+
+/** The services that were looked up, by id. */
+export const servicesReducer = createReducer<Services>(ImmutableMap(), {
+  [SERVICES_GOT]: (services, payload: ReceivedServices = {}) => merge(services, applyRelationsToServices(payload)),
+  [RECOMMENDED_SERVICES_GOT]: (services, { services: recommended }: ReceivedServices = {}) =>
+    merge(
+      services.map((service) => service.set('recommended', false)),
+      applyRelationsToServices({ services: recommended }).map((service) => service.set('recommended', true)),
+    ),
+});

@@ -1,5 +1,12 @@
 import { Map as ImmutableMap } from 'immutable';
 import { createReducer } from '../../createReducer';
 
-/** Keeps its first value until the entity is built. */
-export const settingsReducer = createReducer(ImmutableMap<string, unknown>(), {});
+type Settings = ImmutableMap<string, unknown>;
+
+const setNotifications = (settings: Settings, notifications: unknown) => settings.set('notifications', notifications);
+
+/** What the user wants to be told about, under `notifications`. */
+export const settingsReducer = createReducer<Settings>(ImmutableMap(), {
+  SETTINGS_NOTIFICATIONS_GOT: setNotifications,
+  SETTINGS_NOTIFICATIONS_UPDATED: setNotifications,
+});

@@ -1,5 +1,9 @@
 import { type Map as ImmutableMap, List } from 'immutable';
 import { createReducer } from '../../createReducer';
 
-/** Keeps its first value until the entity is built. */
-export const tagsReducer = createReducer(List<ImmutableMap<string, unknown>>(), {});
+type Tags = List<ImmutableMap<string, unknown>>;
+
+/** The services of the older request maker. */
+export const tagsReducer = createReducer<Tags>(List(), {
+  TAGS_GOT: (_, tags: Tags) => tags,
+});

@@ -1,5 +1,9 @@
 import { type Map as ImmutableMap, List } from 'immutable';
 import { createReducer } from '../../createReducer';
 
-/** Keeps its first value until the entity is built. */
-export const taxonomyReducer = createReducer(List<ImmutableMap<string, unknown>>(), {});
+type Taxonomy = List<ImmutableMap<string, unknown>>;
+
+/** The tree of categories in which a new merchant looks for services. */
+export const taxonomyReducer = createReducer<Taxonomy>(List(), {
+  TAXONOMY_TREE_GOT: (_, tree: Taxonomy) => tree,
+});

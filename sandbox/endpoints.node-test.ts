@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { createState } from './data/createState.ts';
+import { createApp } from './http/createApp.ts';
+import { type Sandbox, startSandbox } from './server.ts';
+import { logIn } from './testing/logIn.ts';
+
+const webOrigin = 'http://localhost:3000';
+let sandbox: Sandbox;
+before(async () => {
+  sandbox = await startSandbox({ port: 0, webOrigins: [webOrigin] });
+});
+after(() => sandbox.stop());
+
+type Row = [call: string, status: number, account?: string, body?: unknown];
+
+const self = '/api/v1/users/self';
+const upload = {
+  name: 'a.txt',
+  size: 2,
+  mimeType: 'text/plain',
+  content: 'aGk=',
+  destination: { category: 'message' },
+};
+
+/** Every endpoint as the app calls it; a new one needs its row here. */
+const rows: Row[] = [
+  ['GET /oauth2/auth', 400],
+  ['POST /oauth2/auth', 400],
+  ['POST /oauth2/token', 400],
+  ['GET /authentication/proxy?error=user_not_found', 200],
+  ['GET /autologin/dashboard?altk=code', 302],
+  ['GET /authentication/autologin/code', 302],
+  ['GET /authentication/reset-password?token=code', 302],
+  ['GET /come_funziona_pro', 200],
+
+  [`POST ${self}/sessions`, 204, 'carla'],
+  ['POST /api/v1/users/magic-link', 204, undefined, { email: 'carla@demo.example' }],
+  ['POST /api/v1/users/magic-link', 404, undefined, { email: 'nobody@demo.example' }],
+  ['POST /api/v1/users/forgot-password', 204, undefined, { email: 'rita@demo.example' }],
+  ['POST /api/v1/users/forgot-password', 409, undefined, { email: 'rita@demo.example' }],
+  ['POST /api/v1/users/forgot-password', 204, undefined, { email: 'nobody@demo.example' }],
+  ['POST /api/v1/users/reset-password', 422, undefined, { password: 'new', token: 'old' }],
+
+  [`GET ${self}`, 200, 'carla'],
+  [`GET ${self}`, 401],
+  ['GET /api/v1/aggregate/global/users/self', 200, 'marco'],
+  [`PATCH ${self}`, 200, 'carla', { name: 'Carla', surname: 'Rossi' }],
+  [`PATCH ${self}`, 403, 'carla', { password: 'new' }],
+  [`PATCH ${self}`, 200, 'nino', { password: 'new' }],
+  [`POST ${self}/app-feedback`, 204, 'carla', { role: 'CUSTOMER', touchpoint: 'leaveAReview', type: 'POSITIVE' }],
+  [`GET ${self}/counters`, 200, 'marco'],
+  [`POST ${self}/devices`, 204, 'carla', { vendorId: 'phone', applicationId: 'app' }],
+  [`GET ${self}/devices`, 200, 'carla'],
+  [`DELETE ${self}/devices/1`, 404, 'carla'],
+  ['POST /api/v1/presence/heartbeat', 204, 'marco'],
+  ['GET /api/v1/presence?userUuids=a0000000-0000-4000-8000-000000000004', 200],
+  ['PATCH /api/v1/users/a0000000-0000-4000-8000-000000000001/whatsapp-consent', 204, 'carla', { consent: true }],
+  ['PATCH /api/v1/users/a0000000-0000-4000-8000-000000000001/whatsapp-consent', 403, 'marco', { consent: true }],
+  [`GET ${self}/settings/notifications`, 200, 'marco'],
+  [`PATCH ${self}/settings/notifications`, 200, 'carla', { global: { marketing: true } }],
+  [`PATCH ${self}/settings/notifications`, 400, 'marco', { global: { marketing: true } }],
+  [`DELETE ${self}`, 204, 'zeno'],
+
+  ['GET /api/v1/configs/mobile-native', 200],
+  ['GET /bucket/experiments.json', 200],
+
+  ['POST /api/v1/uploads', 200, 'marco', upload],
+  ['POST /api/v1/uploads', 400, 'marco', { ...upload, size: 3 }],
+  ['POST /api/v1/uploads', 500, 'marco', { ...upload, name: 'fail.txt' }],
+  ['POST /api/v1/uploads/presigned-post', 400, undefined, {}],
+  ['POST /store', 403],
+  ['PATCH /api/v1/uploads/presigned-post/message/message/unknown/confirm', 404],
+  ['GET /assets/m/merchant_profile_image/marco.png', 200],
+  ['GET /assets/fe-cdn/assets/images/explore/it/tags/200x200/idraulico@2x.png', 200],
+  ['GET /assets/fe-cdn/assets/videos/explore/home.mp4', 404],
+
+  ['POST /collector/com.snowplowanalytics.snowplow/tp2', 200, undefined, { schema: 'payload', data: [{ e: 'ue' }] }],
+  ['POST /crash/api/1/envelope/?sentry_key=key', 200, undefined, {}],
+  ['GET /api/beamer/counter?userUuid=a', 200],
+
+  ['GET /__control/observations', 200],
+  ['DELETE /__control/observations', 204],
+  ['POST /__control/faults', 204, undefined, { path: '/nowhere' }],
+  ['DELETE /__control/faults', 204],
+  ['PATCH /__control/settings', 200, undefined, { minSupportedVersion: '4.0.0' }],
+  ['PATCH /__control/experiments/merchant-onboarding', 200, undefined, { group: 'CONTROL' }],
+  ['POST /__control/users/1/revoke', 204],
+  ['PATCH /__control/requests/602', 204, undefined, { status: 'APPROVED' }],
+  ['PATCH /__control/merchants/105', 204, undefined, { phoneVerificationStatus: 'VERIFIED', creditsInCents: 0 }],
+  ['POST /__control/quotes/1006/messages', 200, undefined, { from: 'customer', body: 'Buongiorno!' }],
+  ['POST /__control/reset', 204, undefined, {}],
+];
+
+async function send([call, , account, body]: Row): Promise<Response> {
+  const [method, path] = call.split(' ');
+  const headers = new Headers({ Accept: path?.startsWith('/api') ? 'application/json' : 'text/html' });
+  if (account !== undefined) headers.set('Authorization', `Bearer ${await logIn(sandbox.origin, account)}`);
+  if (body !== undefined) headers.set('Content-Type', 'application/json');
+  return fetch(sandbox.origin + path, { method, headers, redirect: 'manual', body: JSON.stringify(body) });
+}
+
+test('every endpoint answers', async () => {
+  for (const row of rows) {
+    const answer = await send(row);
+    assert.equal(answer.status, row[1], `${row[0]}: ${await answer.text()}`);
+  }
+});
+
+test('no endpoint is missing above', () => {
+  const patterns = rows.map(([call]) => call.replace(/\?.*/, ''));
+  const isAsked = ({ method, path }: { method: string; path: string }) => {
+    const pattern = path.replace(/:\w+\{\.\+\}|\*/g, '.+').replace(/:\w+/g, '[^/]+');
+    return patterns.some((call) => new RegExp(`^${method} ${pattern}$`).test(call));
+  };
+  const { routes } = createApp(createState(), []);
+  assert.deepEqual(
+    routes.filter((route) => route.method !== 'ALL' && !isAsked(route)).map(({ method, path }) => `${method} ${path}`),
+    [],
+  );
+});

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { fonts } from '@/device/fonts';
+import { Flex } from '../kelvora-ui/Flex';
+import { KelvoraProvider } from '../kelvora-ui/KelvoraProvider';
+import { ScrollView } from '../kelvora-ui/ScrollView';
+import { Toasts } from '../kelvora-ui/Toasts';
+import { ToastsProvider } from '../kelvora-ui/ToastsProvider';
+import { DialogProvider } from '../ui-toolkit/DialogProvider';
+import { UIToolkitProvider } from '../ui-toolkit/UIToolkitProvider';
+import { Bars } from './Bars';
+import { Buttons } from './Buttons';
+import { Pieces } from './Pieces';
+import { Tokens } from './Tokens';
+
+/** Every component of both kits on one page, to look at while building them. */
+export function Gallery() {
+  useEffect(() => {
+    fonts.load();
+  }, []);
+  return (
+    <KelvoraProvider country="IT">
+      <UIToolkitProvider country="IT">
+        <ToastsProvider>
+          <DialogProvider>
+            <ScrollView style={{ flex: 1 }}>
+              <Flex background="white900" p={16}>
+                <Bars />
+                <Buttons />
+                <Pieces />
+                <Tokens />
+              </Flex>
+            </ScrollView>
+          </DialogProvider>
+          <Toasts />
+        </ToastsProvider>
+      </UIToolkitProvider>
+    </KelvoraProvider>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Pressable } from './Pressable';
+import { keepsFocus, nativeDriver } from './platformStyles';
+import type { Skinned } from './skin';
+import { useSpokenTexts } from './spokenTexts';
+
+/** What the right end of a field can hold, each 24 px wide. */
+
+/** A ring with a turning arc. */
+export function Spinner<ColorName extends string>({ skin: { colors, roles } }: Skinned<ColorName>) {
+  const spoken = useSpokenTexts();
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(turn, { toValue: 1, duration: 600, easing: Easing.linear, useNativeDriver: nativeDriver }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View
+      role="progressbar"
+      aria-label={spoken.loading}
+      style={[
+        styles.ring,
+        { borderColor: colors[roles.accentPalePressed], borderTopColor: colors[roles.accentPressed] },
+        { transform: [{ rotate }] },
+      ]}
+    />
+  );
+}
+
+/** Empties a field as soon as it is touched, while the field goes on being written in. */
+export function ClearButton<ColorName extends string>({
+  skin: { colors, icons, roles },
+  onClear,
+}: { onClear: () => void } & Skinned<ColorName>) {
+  const spoken = useSpokenTexts();
+  const { Cancel16 } = icons;
+  return (
+    <Pressable {...keepsFocus} label={spoken.clear} onPressIn={onClear} hitSlop={12}>
+      <View style={[styles.disc, { backgroundColor: colors[roles.rule] }]}>
+        <Cancel16 colorName={roles.emphasis} />
+      </View>
+    </Pressable>
+  );
+}
+
+export function SuccessMark<ColorName extends string>({ skin: { colors, icons, roles } }: Skinned<ColorName>) {
+  const { Checkmark16 } = icons;
+  return (
+    <View style={[styles.disc, { backgroundColor: colors[roles.success] }]}>
+      <Checkmark16 colorName={roles.surface} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { width: 24, height: 24, borderRadius: 12, borderWidth: 3 },
+  disc: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+});

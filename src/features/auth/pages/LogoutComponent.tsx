@@ -1,0 +1,7 @@
+import { PageLoader } from '../look/PageLoader';
+import { useLogoutEffect } from './useLogoutEffect';
+
+export const LogoutComponent = () => {
+  useLogoutEffect();
+  return <PageLoader />;
+};

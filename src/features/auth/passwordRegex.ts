@@ -1,0 +1,2 @@
+/** Three characters or more, none of them white space. */
+export const passwordRegex = /^\S{3,}$/;

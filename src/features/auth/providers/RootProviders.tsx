@@ -1,0 +1,42 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { KelvoraProvider } from '@/design/kelvora-ui/KelvoraProvider';
+import { Toasts } from '@/design/kelvora-ui/Toasts';
+import { ToastsProvider as KelvoraToastsProvider } from '@/design/kelvora-ui/ToastsProvider';
+import { DialogProvider } from '@/design/ui-toolkit/DialogProvider';
+import { ToastsProvider as ToolkitToastsProvider } from '@/design/ui-toolkit/ToastsProvider';
+import { UIToolkitProvider } from '@/design/ui-toolkit/UIToolkitProvider';
+import { View } from '@/design/ui-toolkit/View';
+import { AuthToasts } from '../toasts/AuthToasts';
+import { AuthExperimentsProvider } from './AuthExperimentsProvider';
+import { useLocalization } from './localization';
+import { usePreload } from './PreloadProvider';
+import { TranslationsProvider } from './translations';
+
+/** What every page stands on. Draws nothing before all texts are there. */
+export const RootProviders = ({ children }: PropsWithChildren) => {
+  const { country } = useLocalization();
+  const { initialKelvoraUiTranslations, initialUiToolkitTranslations, translations } = usePreload();
+  if (!translations || !initialKelvoraUiTranslations || !initialUiToolkitTranslations) return null;
+  return (
+    <KelvoraProvider country={country} initialTranslations={initialKelvoraUiTranslations}>
+      <UIToolkitProvider country={country} initialTranslations={initialUiToolkitTranslations}>
+        <TranslationsProvider value={translations}>
+          <DialogProvider>
+            <AuthExperimentsProvider>
+              <KelvoraToastsProvider>
+                <ToolkitToastsProvider>
+                  <AuthToasts />
+                  <View style={styles.page}>{children}</View>
+                </ToolkitToastsProvider>
+                <Toasts />
+              </KelvoraToastsProvider>
+            </AuthExperimentsProvider>
+          </DialogProvider>
+        </TranslationsProvider>
+      </UIToolkitProvider>
+    </KelvoraProvider>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

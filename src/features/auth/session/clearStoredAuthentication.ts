@@ -1,0 +1,11 @@
+import { removeTokens } from '@/services/session/tokenStore';
+import { keys } from '@/services/storage/keys';
+import { getStorage } from './storage';
+
+/** Forgets who is logged in. */
+export const clearStoredAuthentication = async (): Promise<void> => {
+  await removeTokens();
+  const storage = await getStorage();
+  await storage.removeItem(keys.AUTHENTICATION_CLAIMS);
+  await storage.removeItem(keys.USER_ID);
+};

@@ -1,0 +1,53 @@
+import { crashService } from '@/device/crash-service/fake';
+import { environment } from '@/services/configuration/configuration';
+import type { ApiError } from '@/services/rest-api/ApiError';
+import { handleApiError } from './handleApiError';
+
+const error = new Error('Not decoded: "secret"');
+const response = { body: '{"access_token":"secret"}', headers: {}, status: 200, statusText: '' };
+
+const handle = (failure: ApiError, endpoint = 'https://api.example/x') => {
+  const logout = jest.fn();
+  handleApiError({ endpoint, error: failure, logout, method: 'POST' });
+  const [report] = crashService.capture.mock.lastCall ?? [];
+  return { logsOut: logout.mock.calls.length > 0, report };
+};
+
+beforeEach(() => {
+  jest.replaceProperty(environment, 'development', false);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('logs out or reports, or both', () => {
+  expect(handle({ error, type: 'AuthenticationError' })).toEqual({ logsOut: true, report: undefined });
+
+  expect(handle({ error, input: { options: {}, url: '' }, type: 'RequestError' })).toMatchObject({
+    logsOut: false,
+    report: {
+      error: new Error('API bad request on POST https://api.example/x'),
+      fingerprint: ['response', 'POST', 'https://api.example/x'],
+      level: 'warning',
+      tags: { scope: 'api' },
+    },
+  });
+
+  expect(handle({ error, response: { ...response, status: 401 }, type: 'ResponseError' })).toMatchObject({
+    logsOut: true,
+    report: {
+      error: new Error('API bad response from POST https://api.example/x'),
+      fingerprint: ['payload', 'POST', 'https://api.example/x'],
+      level: 'error',
+    },
+  });
+});
+
+it('reports no token and no login code', () => {
+  const { report } = handle({ error, response, type: 'ResponseError' }, 'https://api.example/oauth2/token');
+  expect(report?.extra).toMatchObject({ response: { status: 200 } });
+  expect(JSON.stringify(report)).not.toContain('secret');
+
+  const headers = { 'Set-Cookie': 'secret', 'X-Tarvelino-Autologin-Code': 'secret', date: 'today' };
+  const answer = handle({ error: new Error(), response: { ...response, body: '', headers }, type: 'ResponseError' });
+  expect(answer.report?.extra).toMatchObject({ response: { headers: { date: 'today' } } });
+  expect(JSON.stringify(answer.report)).not.toContain('secret');
+});

@@ -1,0 +1,58 @@
+import type { HttpResponse } from '@/device/http/types';
+import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
+import { noop } from '@/services/primitives/noop';
+import type { ApiError } from '@/services/rest-api/ApiError';
+
+/** Answers carry a login code, or a right, in these. */
+const secretHeaders = ['set-cookie', 'x-tarvelino-autologin-code', 'x-tarvelino-merchants-selection-token'];
+
+const withoutSecretHeaders = ({ headers, ...response }: HttpResponse): HttpResponse => ({
+  ...response,
+  headers: Object.fromEntries(Object.entries(headers).filter(([name]) => !secretHeaders.includes(name.toLowerCase()))),
+});
+
+/** The body of a token answer holds tokens, and so may the complaint of its decoder, which quotes it. */
+const describeAnswer = (endpoint: string, error: Error, response: HttpResponse) => {
+  const { body, ...rest } = withoutSecretHeaders(response);
+  return endpoint.endsWith('/oauth2/token') ? { response: rest } : { error, response: { ...rest, body } };
+};
+
+type Failure = {
+  /** The whole address called. */
+  endpoint: string;
+  error: ApiError;
+  /** Ends the login when the server, or the lack of a token, says that there is none. */
+  logout?: () => void;
+  method: string;
+};
+
+/** What follows from a failed call: a report, a logout, or both. */
+export const handleApiError = ({ endpoint, error: failure, logout = noop, method }: Failure): void => {
+  if (failure.type === 'AuthenticationError') {
+    logout();
+    return;
+  }
+  const { error } = failure;
+  if (failure.type === 'RequestError') {
+    captureSentryException({
+      error: new Error(`API bad request on ${method} ${endpoint}`),
+      options: {
+        extra: { endpoint, error, method },
+        fingerprint: ['response', method, endpoint],
+        level: 'warning',
+        tags: { scope: 'api' },
+      },
+    });
+    return;
+  }
+  if (failure.response.status === 401) logout();
+  captureSentryException({
+    error: new Error(`API bad response from ${method} ${endpoint}`),
+    options: {
+      extra: { endpoint, method, ...describeAnswer(endpoint, error, failure.response) },
+      fingerprint: ['payload', method, endpoint],
+      level: 'error',
+      tags: { scope: 'api' },
+    },
+  });
+};

@@ -1,0 +1,3 @@
+import { createStorageGetter } from '@/services/storage/createStorageGetter';
+
+export const getStorage = createStorageGetter();

@@ -1,0 +1,5 @@
+import { defineRoute } from '../defineRoute';
+
+export const contacts = {
+  REQUEST_ADVISOR: defineRoute('POST', 'contacts/merchant-personal-advisor-request'),
+};

@@ -1,0 +1,5 @@
+import { defineRoute } from '../defineRoute';
+
+export const feedbacks = {
+  SEND: defineRoute('POST', 'users-feedback'),
+};

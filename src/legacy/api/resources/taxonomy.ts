@@ -1,0 +1,5 @@
+import { defineRoute } from '../defineRoute';
+
+export const taxonomy = {
+  QUERY: defineRoute('GET', 'aggregate/merchant/subscription-taxonomy-tree'),
+};

@@ -1,0 +1,3 @@
+import { createLocalizationContext } from '@/services/localization/createLocalizationContext';
+
+export const { LocalizationProvider, useLocalization } = createLocalizationContext({ name: 'Legacy' });

@@ -1,0 +1,12 @@
+/**
+ * Configuration: the company's own data, which some texts name in the form `{company.vatNumber}`. These are samples to be
+ * replaced before a release.
+ */
+export const companyData: Readonly<Record<string, string>> = {
+  emailDomain: 'tarvelino.it',
+  registeredOffice: 'Via Esempio 1, 20100 Milano',
+  safetyEmail: 'sicurezza@tarvelino.it',
+  salesPhone: '02 0000 0000',
+  vatNumber: '00000000000',
+  website: 'https://www.tarvelino.it',
+};

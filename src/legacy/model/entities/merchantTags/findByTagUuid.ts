@@ -1,0 +1,3 @@
+import { findByProp } from '../../../constants/finders';
+
+export const findByTagUuid = (tagUuid: unknown) => findByProp('tagUuid', tagUuid);

@@ -1,0 +1,131 @@
+import { Map as ImmutableMap, List, type MapOf } from 'immutable';
+import { findById, findByUuid } from '../../../constants/finders';
+import { now } from '../../../utils/date';
+import { createReducer } from '../../createReducer';
+import { deepMerge } from '../../deepMerge';
+import { mergeFields } from '../../mergeFields';
+import { pushState, updateState } from '../listState';
+import { type MerchantQuoteMessageModel, toMerchantQuoteMessage } from '../messages/MerchantQuoteMessageModel';
+import {
+  MESSAGE_CREATED_OPTIMISTIC,
+  MESSAGE_READ_OPTIMISTIC,
+  MESSAGES_GOT,
+  type MessageRead,
+  type ReceivedMessages,
+} from '../messages/messageActions';
+import { keepEqual, updateFields } from '../records';
+import { MERCHANT_REQUEST_MAKE_A_QUOTE_INFO_GOT } from '../requests/requestActions';
+import { sortByDate } from '../sortByDate';
+import { toImmutable } from '../toImmutable';
+import type { QuoteFields } from './QuoteModel';
+import * as types from './quoteActions';
+import { statuses } from './quoteVocabulary';
+
+/** A merchant's own quote, as the API client gives it: with its request and its messages inside. */
+export type MerchantQuote = MapOf<
+  QuoteFields & {
+    archived: boolean;
+    lastMessageAt?: string;
+    merchantFirstAnswerAt?: string;
+    merchantQuoteInterestStatus?: string;
+    merchantSeenAt?: string;
+    messages: List<MerchantQuoteMessageModel>;
+    refundRequestedAt?: string;
+    refundStatus?: string;
+    request: ImmutableMap<string, unknown>;
+    reviewed: boolean;
+    reviewRequestStatus: 'DISABLED' | 'ENABLED' | 'SENT' | 'WAITING_FOR_ENABLEMENT';
+    seenAt?: string;
+    uuid: string;
+  }
+>;
+
+type Quotes = List<MerchantQuote>;
+type Change = (quote: MerchantQuote) => MerchantQuote;
+type OfQuote<Fields> = Fields & { quote: MerchantQuote };
+type OfQuoteUuid<Fields = object> = Fields & { quoteUuid: string };
+
+const change = (state: Quotes, find: (quote: MerchantQuote) => boolean, apply: Change): Quotes =>
+  updateState({
+    callback: (index) => state.update(index, apply as (quote?: MerchantQuote) => MerchantQuote),
+    find,
+    state,
+  });
+
+const changeById = (state: Quotes, id: string, apply: Change) => change(state, findById(id), apply);
+const changeByUuid = (state: Quotes, uuid: string, apply: Change) => change(state, findByUuid(uuid), apply);
+const changeQuote = (state: Quotes, quote: MerchantQuote, apply: Change) =>
+  changeByUuid(state, quote.get('uuid'), apply);
+
+/** Brings a conversation up to date, and the quote with the latest message to the top. */
+const receiveMessages = (quotes: Quotes, { quoteId, updates, userId }: ReceivedMessages): Quotes => {
+  const messages = List(updates.messages).map(toMerchantQuoteMessage);
+  const last = messages.last();
+  if (!last) return quotes;
+  const updated = changeById(quotes, quoteId, (quote) =>
+    mergeFields(quote, {
+      lastMessageAt: last.get('createdAt'),
+      merchantFirstAnswerAt:
+        quote.get('merchantFirstAnswerAt') ??
+        messages.find((message) => message.get('sender') === userId)?.get('createdAt'),
+      messages: keepEqual(
+        quote.get('messages'),
+        messages.filter((message) => message.getIn(['context', 'objectType']) === 'QUOTE'),
+      ),
+    }),
+  );
+  return keepEqual(updated, updated.sort(sortByDate('lastMessageAt', 'MILK')));
+};
+
+/** The quotes that the merchant opened. */
+export const merchantQuotesReducer = createReducer<Quotes>(List(), {
+  [types.MERCHANT_QUOTE_GOT]: (state, entity: MerchantQuote) =>
+    pushState({
+      callback: (index) => state.update(index, (held) => deepMerge(held ?? entity, entity)),
+      entity,
+      find: findByUuid(entity.get('uuid')),
+      state,
+    }),
+  [types.MERCHANT_QUOTE_ALREADY_REVIEWED]: (quotes, { quoteUuid }: OfQuoteUuid) =>
+    changeByUuid(quotes, quoteUuid, (quote) => mergeFields(quote, { reviewed: true, reviewRequestStatus: 'SENT' })),
+  [types.MERCHANT_QUOTE_REVIEW_REQUESTED]: (quotes, { quoteUuid }: OfQuoteUuid) =>
+    changeByUuid(quotes, quoteUuid, (quote) => quote.set('reviewRequestStatus', 'SENT')),
+  [types.MERCHANT_QUOTE_REFUND_ASKED]: (
+    quotes,
+    { quoteUuid, refundRequestedAt, refundStatus }: OfQuoteUuid<{ refundRequestedAt: string; refundStatus: string }>,
+  ) => changeByUuid(quotes, quoteUuid, (quote) => mergeFields(quote, { refundRequestedAt, refundStatus })),
+  [types.MERCHANT_QUOTE_ARCHIVIATION_TOGGLED_OPTIMISTIC]: (
+    quotes,
+    { archived, quote }: OfQuote<{ archived: boolean }>,
+  ) => changeQuote(quotes, quote, (held) => held.set('archived', archived)),
+  [types.MERCHANT_QUOTE_CLAIMED_OPTIMISTIC]: (quotes, { claimedAt, quote }: OfQuote<{ claimedAt: string }>) =>
+    changeQuote(quotes, quote, (held) => mergeFields(held, { archived: true, claimedAt })),
+  [types.MERCHANT_QUOTE_INTEREST_UPDATED]: (
+    quotes,
+    { interestStatus, quoteUuid }: OfQuoteUuid<{ interestStatus: string }>,
+  ) => changeByUuid(quotes, quoteUuid, (quote) => quote.set('merchantQuoteInterestStatus', interestStatus)),
+  [types.MERCHANT_QUOTE_GET_ENGAGE_BY_VIEW_CONSUMER_PHONE_NUMBER_GOT]: (
+    quotes,
+    { quote, updates }: OfQuote<{ updates: unknown }>,
+  ) => changeQuote(quotes, quote, (held) => deepMerge(held, toImmutable(updates))),
+  [types.MERCHANT_QUOTE_POST_ENGAGE_BY_VIEW_CONSUMER_PHONE_NUMBER_GOT]: (
+    quotes,
+    { quote, updates }: OfQuote<{ updates: ImmutableMap<string, string> }>,
+  ) => {
+    const formattedPhoneNumber = updates.get('formattedPhoneNumber');
+    const shared = { formattedPhoneNumber, phone: ImmutableMap({ number: formattedPhoneNumber }) };
+    return changeQuote(quotes, quote, (held) =>
+      held.update('request', (request) => request.merge(shared)).set('_status', statuses.ENGAGED),
+    );
+  },
+  [types.MERCHANT_QUOTE_VIEWED]: (quotes, { quoteId }: { quoteId: string }) =>
+    changeById(quotes, quoteId, (quote) => quote.set('merchantSeenAt', now())),
+  [MERCHANT_REQUEST_MAKE_A_QUOTE_INFO_GOT]: (quotes, { quoteUuid, updates }: OfQuoteUuid<{ updates: unknown }>) =>
+    changeByUuid(quotes, quoteUuid, (quote) => quote.update('request', (request) => updateFields(request, updates))),
+  // Who writes in an archived quote takes it out of the archive.
+  [MESSAGE_CREATED_OPTIMISTIC]: (quotes, { context }: { context: { objectId: string } }) =>
+    changeById(quotes, context.objectId, (quote) => quote.set('archived', false)),
+  [MESSAGE_READ_OPTIMISTIC]: (quotes, { quoteId }: MessageRead) =>
+    changeById(quotes, quoteId, (quote) => quote.set('unreadMessages', 0)),
+  [MESSAGES_GOT]: receiveMessages,
+});

@@ -1,0 +1,37 @@
+import type { List } from 'immutable';
+import { createSelector } from 'reselect';
+import { findById } from '../../constants/finders';
+import type { BillingAddress } from '../entities/billingAddresses/billingAddressesReducer';
+import { sortByDate } from '../entities/sortByDate';
+import { entitiesSelector } from '../entitiesSelector';
+import type { RootState } from '../RootState';
+import { strategyOperand } from './operands';
+import { type Strategy, strategyTypes } from './strategyTypes';
+
+type Addresses = List<BillingAddress>;
+
+const isValid = (address: BillingAddress): boolean => Boolean(address.get('valid'));
+
+/** The one that was paid with last comes first; those that never were come last. */
+export const sortBillingAddresses = (addresses: Addresses): Addresses => {
+  const isUsed = (address: BillingAddress) => Boolean(address.get('lastTransactionDate'));
+  return addresses.filter(isUsed).sort(sortByDate('lastTransactionDate', 'MILK')).concat(addresses.filterNot(isUsed));
+};
+
+export const getFirstValidBillingAddress = (addresses: Addresses): BillingAddress | undefined =>
+  addresses.find(isValid);
+
+const sortedAddressesSelector = createSelector(
+  [(state: RootState) => entitiesSelector(state).get('billingAddresses')],
+  sortBillingAddresses,
+);
+
+export const billingAddressSelector =
+  () =>
+  (state: RootState, strategy: Strategy, id: string): BillingAddress | undefined =>
+    strategy === strategyTypes.BY_ID ? sortedAddressesSelector(state).find(findById(id)) : undefined;
+
+export const billingAddressesSelector = () =>
+  createSelector([sortedAddressesSelector, strategyOperand], (addresses, strategy) =>
+    strategy === strategyTypes.BY_VALID ? addresses.filter(isValid) : addresses,
+  );

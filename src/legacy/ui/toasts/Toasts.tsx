@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { lightShadow } from '@/design/shared/platformStyles';
+import { useDispatch, useSelector } from '../../model/storeBindings';
+import { Column, SafeArea } from '../layout/boxes';
+import { useViewSize } from '../layout/useViewSize';
+import { colors } from '../theme/colors';
+import { radius } from '../theme/sizes';
+import { ToastContent } from './ToastContent';
+import { removeToast, toastsSelector } from './toastOperations';
+
+const selectToasts = toastsSelector();
+
+/** The older screens' toasts over the lower part of the screen, the newest lowest. What lies beneath can still be used. */
+export function Toasts() {
+  const dispatch = useDispatch();
+  const toasts = useSelector(selectToasts);
+  const { viewportIsSmallOnly } = useViewSize();
+  return (
+    <SafeArea align="flex-start" justify="flex-end" pointerEvents="box-none" style={styles.container}>
+      <Column grow={0} pointerEvents="box-none" style={{ width: viewportIsSmallOnly ? '100%' : 320 }}>
+        {toasts.toList().map((toast) => (
+          <Column key={`${toast.get('id')}-${toast.get('type')}`} grow={0} role="alert" shrink={0} style={styles.card}>
+            <ToastContent
+              isClosable={toast.get('isClosable')}
+              message={toast.get('message')}
+              onClose={(id) => dispatch(removeToast(id))}
+              replacements={toast.get('replacements').toObject()}
+              toastId={toast.get('id')}
+              type={toast.get('type')}
+            />
+          </Column>
+        ))}
+      </Column>
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { bottom: 8, elevation: 210, left: 0, position: 'absolute', right: 0, top: 0, zIndex: 210 },
+  card: {
+    ...lightShadow(colors.blue900),
+    backgroundColor: colors.white,
+    borderRadius: radius,
+    marginTop: 16,
+    maxHeight: 120,
+    minHeight: 60,
+    overflow: 'hidden',
+  },
+});

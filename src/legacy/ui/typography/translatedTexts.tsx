@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { TranslationHoC } from './TranslationHoC';
+import type { TypographyProps } from './TypographyBase';
+import * as texts from './texts';
+
+type Props = Omit<TypographyProps, 'children'>;
+
+const translated = (text: (props: TypographyProps) => ReactNode) =>
+  TranslationHoC()(({ translation, ...props }: Props & { translation: ReactNode }) =>
+    text({ ...props, children: translation }),
+  );
+
+/** The text styles for texts of the table: `<TranslatedBody translationId="global.actions.close" />`. */
+export const TranslatedDisplay = translated(texts.Display);
+export const TranslatedHeading = translated(texts.Heading);
+export const TranslatedHeadingSmall = translated(texts.HeadingSmall);
+export const TranslatedLead = translated(texts.Lead);
+export const TranslatedBody = translated(texts.Body);
+export const TranslatedBodySmall = translated(texts.BodySmall);
+export const TranslatedBodySmallBold = translated(texts.BodySmallBold);
+export const TranslatedCaption = translated(texts.Caption);
+export const TranslatedCaptionSmall = translated(texts.CaptionSmall);

@@ -1,0 +1,49 @@
+import { isRight } from '../codecs/either';
+import { createStorageGetter } from '../storage/createStorageGetter';
+import { keys } from '../storage/keys';
+import { type StoredTokens, storedTokensCodec, type TokenResponse } from './tokenResponse';
+
+const getStorage = createStorageGetter();
+
+/** The tokens of whoever is logged in. */
+export const readTokens = async (): Promise<StoredTokens | undefined> => {
+  const storage = await getStorage();
+  const tokens = storedTokensCodec.decode(await storage.getItem(keys.AUTH));
+  return isRight(tokens) ? tokens.right : undefined;
+};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Gives what is stored afterwards. Changes wait for each other: none may bring back what another has just removed. */
+const changeTokens = (
+  change: (stored: StoredTokens | undefined) => StoredTokens | undefined,
+): Promise<StoredTokens | undefined> => {
+  const changed = last.then(async () => {
+    const storage = await getStorage();
+    const stored = await readTokens();
+    const tokens = change(stored);
+    if (!tokens) await storage.removeItem(keys.AUTH);
+    else if (tokens !== stored) await storage.setItem(keys.AUTH, tokens);
+    return tokens;
+  });
+  last = changed.catch(() => undefined);
+  return changed;
+};
+
+const withResponse = (stored: StoredTokens | undefined, response: TokenResponse): StoredTokens => ({
+  ...stored,
+  ...response,
+  expires_at: new Date(Date.now() + response.expires_in * 1000).toISOString(),
+});
+
+export const storeTokens = async (response: TokenResponse): Promise<void> => {
+  await changeTokens((stored) => withResponse(stored, response));
+};
+
+/** Stores tokens that were got for a refresh token, unless the session that it belonged to has ended since. */
+export const storeRenewedTokens = (refreshToken: string, response: TokenResponse): Promise<StoredTokens | undefined> =>
+  changeTokens((stored) => (stored?.refresh_token === refreshToken ? withResponse(stored, response) : stored));
+
+export const removeTokens = async (): Promise<void> => {
+  await changeTokens(() => undefined);
+};
