@@ -1,10 +1,22 @@
+import { activities } from './areas/activities.ts';
 import { authorization } from './areas/authorization/authorization.ts';
+import { forms } from './areas/catalogue/forms.ts';
+import { services } from './areas/catalogue/services.ts';
+import { tags } from './areas/catalogue/tags.ts';
 import { configuration } from './areas/configuration.ts';
 import { assets } from './areas/files/assets.ts';
 import { uploads } from './areas/files/uploads.ts';
+import { merchantDashboard } from './areas/merchantDashboard/merchantDashboard.ts';
 import { pages } from './areas/pages.ts';
 import { passwords } from './areas/passwords.ts';
+import { conversations } from './areas/quotes/conversations.ts';
+import { customerQuotes } from './areas/quotes/customerQuotes.ts';
+import { merchantQuotes } from './areas/quotes/merchantQuotes.ts';
+import { quoteTemplates } from './areas/quotes/quoteTemplates.ts';
 import { reachability } from './areas/reachability.ts';
+import { customerRequests } from './areas/requests/customerRequests.ts';
+import { merchantRequests } from './areas/requests/merchantRequests.ts';
+import { requests } from './areas/requests/requests.ts';
 import { session } from './areas/session.ts';
 import { sinks } from './areas/sinks.ts';
 import type { Area } from './http/Area.ts';
@@ -19,6 +31,18 @@ export const areas: readonly Area[] = [
   session,
   reachability,
   configuration,
+  tags,
+  services,
+  forms,
+  requests,
+  customerRequests,
+  merchantRequests,
+  merchantQuotes,
+  customerQuotes,
+  quoteTemplates,
+  conversations,
+  activities,
+  merchantDashboard,
   uploads,
   assets,
   sinks,

@@ -11,7 +11,10 @@ const sandbox = await startSandbox({ port: sandboxPort, webOrigins: [`http://loc
   return fail(`Port ${sandboxPort} is taken. Stop what uses it, or choose another: SANDBOX_PORT=4001 npm run dev`);
 });
 
-const settings = Object.entries(sandbox.settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
+// Build settings are written in capitals in the environment: environmentName becomes ENVIRONMENT_NAME.
+const variable = (name: string) => `EXPO_PUBLIC_${name.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase()}`;
+const settings = Object.entries(sandbox.settings).map(([name, value]) => [variable(name), value]);
+
 const expo = spawn('expo', ['start', '--web', '--port', String(port), ...process.argv.slice(2)], {
   cwd: root,
   stdio: 'inherit',

@@ -13,9 +13,13 @@ function dropNulls(value: Json | undefined): Json | undefined {
   );
 }
 
+/** For records in which both clients take a null for a fault. */
+export const answerWithoutNulls = (call: Call, value: object): Response =>
+  call.json(dropNulls(JSON.parse(JSON.stringify(value))));
+
 /** For records whose empty members the newer client wants as null, and the older one not at all. */
 export const answerForCaller = (call: Call, value: object): Response =>
-  call.json(isOlderClient(call) ? dropNulls(JSON.parse(JSON.stringify(value))) : value);
+  isOlderClient(call) ? answerWithoutNulls(call, value) : call.json(value);
 
 /** For the many calls of which the app reads only that they went well. */
 export const answerNothing = (call: Call): Response => call.body(null, 204);

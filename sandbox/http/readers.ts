@@ -21,6 +21,10 @@ export const text = required((value) => typeof value === 'string', errorCodes.mu
 export const number = required((value) => typeof value === 'number', errorCodes.mustBeFloat);
 export const integer = required((value): value is number => Number.isInteger(value), errorCodes.mustBeInteger);
 export const flag = required((value) => typeof value === 'boolean', errorCodes.mustBeBoolean);
+export const instant = required(
+  (value): value is string => typeof value === 'string' && !Number.isNaN(Date.parse(value)),
+  errorCodes.invalidParameter,
+);
 export const anything: Reader<unknown> = (value) => value;
 
 export const oneOf = <const Value extends string | number | boolean>(...values: readonly Value[]) =>

@@ -1,8 +1,8 @@
 import type { User } from '../data/types/accounts.ts';
 import type { JobRequest } from '../data/types/requests.ts';
 import type { State } from '../data/types/state.ts';
-import { isPast } from '../state/currentTime.ts';
 import { isSamePhoneNumber } from '../state/phoneNumbers.ts';
+import { takesQuotes } from '../state/takesQuotes.ts';
 
 const hasUnverifiedPhone = ({ phones }: User, { phoneNumber }: JobRequest) =>
   phoneNumber !== null &&
@@ -13,11 +13,7 @@ const hasUnverifiedPhone = ({ phones }: User, { phoneNumber }: JobRequest) =>
 /** What waits for the user, on either side of the marketplace. */
 export function countersRecord(state: State, user: User) {
   const merchant = state.merchants.find(({ userId }) => userId === user.id);
-  const openRequests = new Set(
-    state.requests
-      .filter(({ status, hired, expiresAt }) => status === 'APPROVED' && !hired && !isPast(state, expiresAt))
-      .map(({ id }) => id),
-  );
+  const openRequests = new Set(state.requests.filter((request) => takesQuotes(state, request)).map(({ id }) => id));
   const quoteIds = new Set(state.quotes.filter(({ merchantId }) => merchantId === merchant?.id).map(({ id }) => id));
   const unread = state.messages.filter(
     ({ quoteId, recipientId, seenAt }) => quoteIds.has(quoteId) && recipientId === user.id && seenAt === null,

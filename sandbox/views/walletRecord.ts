@@ -1,6 +1,6 @@
 import type { Wallet } from '../data/types/payments.ts';
 import type { State } from '../data/types/state.ts';
-import { isPast } from '../state/currentTime.ts';
+import { hasActiveFlat } from '../state/hasActiveFlat.ts';
 
 export const wholeCredits = (creditsInCents: number): number => Math.floor(creditsInCents / 100);
 
@@ -10,7 +10,7 @@ export function walletRecord(state: State, { autorecharge, ...wallet }: Wallet) 
   return {
     credits: wholeCredits(wallet.creditsInCents),
     creditsInCents: wallet.creditsInCents,
-    hasActiveFlat: wallet.flatExpiresAt !== null && !isPast(state, wallet.flatExpiresAt),
+    hasActiveFlat: hasActiveFlat(state, { autorecharge, ...wallet }),
     hasPaid: wallet.hasPaid,
     insolvent: wallet.insolvent,
     ...(wallet.flatExpiresAt !== null && { flatExpiresAt: wallet.flatExpiresAt }),

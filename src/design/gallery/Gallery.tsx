@@ -9,6 +9,7 @@ import { DialogProvider } from '../ui-toolkit/DialogProvider';
 import { UIToolkitProvider } from '../ui-toolkit/UIToolkitProvider';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Fields } from './Fields';
 import { Pieces } from './Pieces';
 import { Tokens } from './Tokens';
 
@@ -24,6 +25,7 @@ export function Gallery() {
           <DialogProvider>
             <ScrollView style={{ flex: 1 }}>
               <Flex background="white900" p={16}>
+                <Fields />
                 <Bars />
                 <Buttons />
                 <Pieces />

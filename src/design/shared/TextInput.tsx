@@ -1,20 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
-import { ClearButton, Spinner, SuccessMark } from './FieldMarks';
+import { FieldEnd, type FieldEndProps, type FieldIcon, type FieldState } from './FieldEnd';
 import { FieldMessages } from './FieldMessages';
-import type { IconRenderer } from './icons/createIcons';
-import { Pressable } from './Pressable';
-import { keepsFocus, lightShadow } from './platformStyles';
+import { lightShadow } from './platformStyles';
 import type { Skin, Skinned } from './skin';
-import { type SpokenText, useSpokenTexts } from './spokenTexts';
 import { Text } from './Text';
 import { typographyFlavours } from './typography';
-
-type FieldState = 'disabled' | 'loading' | 'error' | 'success' | 'default';
-
-/** An icon of the kit, or a function that draws one. */
-type FieldIcon<ColorName extends string> = IconRenderer<ColorName> & { spoken?: SpokenText };
 
 type States = { disabled?: boolean; loading?: boolean; invalid?: boolean; showSuccessWhenValid?: boolean };
 
@@ -22,7 +14,8 @@ export type TextInputProps<ColorName extends string> = Omit<
   BaseTextInputProps<ColorName>,
   'placeholderTextColor' | 'colorName' | 'style'
 > &
-  States & {
+  States &
+  FieldEndProps<ColorName> & {
     /** The large form, with its label inside. */
     attractive?: boolean;
     size?: 'medium' | 'small';
@@ -32,12 +25,6 @@ export type TextInputProps<ColorName extends string> = Omit<
     addonLeft?: string;
     addonRight?: string;
     IconLeft?: FieldIcon<ColorName>;
-    IconRight?: FieldIcon<ColorName>;
-    onIconRightPress?: () => void;
-    /** For an icon that doesn't say by itself what pressing it does. */
-    iconRightLabel?: string;
-    interactiveIconRightFill?: ColorName;
-    showClearIcon?: boolean;
     /** Draws something right under the field, over what follows. */
     renderExtension?: (field: { focused: boolean; state: FieldState }) => ReactNode;
   };
@@ -69,8 +56,8 @@ export function TextInput<ColorName extends string>({
   IconRight,
   onIconRightPress,
   iconRightLabel,
-  interactiveIconRightFill = skin.roles.accent,
-  showClearIcon = false,
+  interactiveIconRightFill,
+  showClearIcon,
   renderExtension,
   onFocus,
   onBlur,
@@ -81,27 +68,9 @@ export function TextInput<ColorName extends string>({
   const [focused, setFocused] = useState(false);
   if (focused && disabled) setFocused(false);
   const isError = state === 'error';
+  const end = { IconRight, onIconRightPress, iconRightLabel, interactiveIconRightFill, showClearIcon };
   const extension = renderExtension?.({ focused, state });
   const iconColorName = disabled ? roles.faint : roles.secondaryText;
-  const right = rightElementOf();
-
-  function rightElementOf(): ReactNode {
-    if (loading && !disabled) return <Spinner skin={skin} />;
-    if (input.value && showClearIcon && focused) return <ClearButton skin={skin} onClear={() => input.onChange?.('')} />;
-    if (input.value && state === 'success') return <SuccessMark skin={skin} />;
-    if (!IconRight) return null;
-    return onIconRightPress && !disabled ? (
-      <PressableIcon
-        skin={skin}
-        Icon={IconRight}
-        label={iconRightLabel}
-        colorName={interactiveIconRightFill}
-        onPress={onIconRightPress}
-      />
-    ) : (
-      <IconRight color={colors[iconColorName]} colorName={iconColorName} size={24} />
-    );
-  }
 
   return (
     <View style={extension ? styles.above : undefined}>
@@ -160,7 +129,14 @@ export function TextInput<ColorName extends string>({
                 style={[styles.text, attractive && styles.attractiveText]}
               />
             </View>
-            {right && <View style={styles.right}>{right}</View>}
+            <FieldEnd
+              {...end}
+              skin={skin}
+              state={state}
+              focused={focused}
+              value={input.value}
+              onClear={() => input.onChange?.('')}
+            />
           </View>
           {extension && <View style={styles.above}>{extension}</View>}
         </View>
@@ -191,33 +167,6 @@ export const frameLookOf = <ColorName extends string>(
     ...(attractive && lightShadow(colors[roles.secondaryText])),
   };
 };
-
-type PressableIconProps<ColorName extends string> = {
-  Icon: FieldIcon<ColorName>;
-  label?: string;
-  colorName: ColorName;
-  onPress: () => void;
-};
-
-function PressableIcon<ColorName extends string>({
-  skin,
-  Icon,
-  label,
-  colorName,
-  onPress,
-}: PressableIconProps<ColorName> & Skinned<ColorName>) {
-  const spoken = useSpokenTexts();
-  return (
-    <Pressable
-      {...keepsFocus}
-      label={label ?? (Icon.spoken ? spoken[Icon.spoken] : '')}
-      onPressIn={onPress}
-      hitSlop={12}
-    >
-      <Icon color={skin.colors[colorName]} colorName={colorName} size={24} />
-    </Pressable>
-  );
-}
 
 type AddonProps<ColorName extends string> = { side: 'Left' | 'Right'; colorName: ColorName; children: string };
 
@@ -257,7 +206,6 @@ const styles = StyleSheet.create({
   // The input fills the frame, so that a touch anywhere in it leads to the text.
   text: { flex: 1, width: '100%', paddingHorizontal: 16 },
   attractiveText: { fontSize: typographyFlavours.headingXS.size, paddingBottom: 16 },
-  right: { paddingRight: 15, paddingVertical: 8 },
   addon: {
     minWidth: 60,
     paddingHorizontal: 16,

@@ -33,12 +33,12 @@ export type ApiPayload<Domain extends keyof Domains, Name extends keyof Domains[
     : unknown;
 
 /** One call to the marketplace, dispatched like any other action. */
-export type ApiAction = {
+export type ApiAction<Route extends ApiRoute = ApiRoute> = {
   API: {
     /** Send the user's token; the default. */
     auth?: boolean;
     headers?: Readonly<Record<string, string>>;
-    route: ApiRoute;
+    route: Route;
     body?: unknown;
   };
 };

@@ -15,7 +15,7 @@ export type Codecs<Decoded, Payload> = {
 };
 
 /** One call that the marketplace answers. Without codecs its answer is handed on as it came. */
-export type ApiRouteDefinition<Path extends string = string, Decoded = never, Payload = unknown> = {
+export type ApiRouteDefinition<Path extends string, Decoded, Payload = Decoded> = {
   /** Relative to the origin, with its parameters as in "users/:userId". */
   endpoint: Path;
   method: HttpMethod;

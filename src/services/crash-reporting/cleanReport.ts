@@ -13,7 +13,9 @@ const secretMembers = new Set([
   'oldpassword',
   'password',
   'refresh_token',
+  'set-cookie',
   'x-tarvelino-autologin-code',
+  'x-tarvelino-merchants-selection-token',
 ]);
 
 const isTokenRequest = (entries: ReadonlyArray<readonly [string, unknown]>): boolean =>

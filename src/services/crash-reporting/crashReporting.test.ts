@@ -23,14 +23,21 @@ it('sends no secret, wherever it stands and whoever sends it', async () => {
     requestMaker: fromJS({ intent: 'QUOTE', oauth2AuthorizationCode: 'secret' }),
     toasts: List([fromJS({ password: 'secret', message: 'kept' })]),
   });
-  const answer = { code: 9043, headers: { AUTHORIZATION: 'Bearer secret', 'x-tarvelino-autologin-code': 'secret' } };
+  const headers = {
+    AUTHORIZATION: 'Bearer secret',
+    date: 'today',
+    'Set-Cookie': 'secret',
+    'x-tarvelino-autologin-code': 'secret',
+    'x-tarvelino-merchants-selection-token': 'secret',
+  };
+  const answer = { code: 9043, headers };
   const request = { code: 'secret', code_verifier: 'secret', strategy: 'authorization_code' };
 
   const sent = await report({ answer, request, state, tokens: [{ access_token: 'secret', scope: 'openid' }] });
 
   expect(JSON.stringify(sent)).not.toContain('secret');
   expect(sent?.extra).toEqual({
-    answer: { code: 9043, headers: {} },
+    answer: { code: 9043, headers: { date: 'today' } },
     request: { strategy: 'authorization_code' },
     state: {
       deepLink: 'https://www.tarvelino.it/dashboard?altk=&tab=1',

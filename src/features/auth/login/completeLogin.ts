@@ -3,6 +3,7 @@ import { app } from '@/services/configuration/configuration';
 import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
 import type { Country } from '@/services/localization/countries';
 import type { ApiError } from '@/services/rest-api/ApiError';
+import { handleApiError } from '@/services/rest-api/handleApiError';
 import { idTokenCodec } from '@/services/session/authenticationClaims';
 import { readAuthSession } from '@/services/session/authSession';
 import type { OAuth2State } from '@/services/session/OAuth2State';
@@ -11,7 +12,7 @@ import { keys } from '@/services/storage/keys';
 import { errors } from '../errors';
 import type { OnLogin } from '../providers/hostContexts';
 import { clearStoredAuthentication } from '../session/clearStoredAuthentication';
-import { handleApiError } from '../session/handleApiError';
+
 import { exchangeAuthorizationCode, getTokenEndpoint } from '../session/requestTokens';
 import { getStorage } from '../session/storage';
 import { createLegacySession, fetchSelf } from './selfCalls';

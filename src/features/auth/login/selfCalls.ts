@@ -2,11 +2,11 @@ import { isLeft, pipe } from '@/services/codecs/either';
 import { getApiBaseUrl } from '@/services/configuration/configuration';
 import type { Country } from '@/services/localization/countries';
 import { createFetcher } from '@/services/rest-api/createFetcher';
+import { handleApiError } from '@/services/rest-api/handleApiError';
 import { post, withHeaders } from '@/services/rest-api/request';
 import { SelfResource } from '@/services/rest-api/resources';
 import type { Fetcher } from '@/services/rest-api/useResource';
 import { getApiToken } from '../session/getApiToken';
-import { handleApiError } from '../session/handleApiError';
 
 const selfPath = '/api/v1/users/self';
 const sessionsPath = `${selfPath}/sessions`;

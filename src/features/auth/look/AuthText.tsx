@@ -71,6 +71,11 @@ export function HeadingText(props: AuthTextProps) {
   return <AuthText colorName="blue900" size={24} lineHeight={32} weight={900} {...props} />;
 }
 
+/** Stands above a field, or on a button. */
+export function FormLabel(props: AuthTextProps) {
+  return <AuthText colorName="blue900" {...props} />;
+}
+
 const nonBreakingSpace = '\u00a0';
 
 /** Keeps two texts of one line apart, and together. */

@@ -1,4 +1,8 @@
 import { PageLoader } from '../look/PageLoader';
+import { useAuthorizationCallback } from './useAuthorizationCallback';
 
-/** Only waits until the page is built. */
-export const AuthorizationComponent = PageLoader;
+/** Every login ends here. */
+export const AuthorizationComponent = () => {
+  useAuthorizationCallback();
+  return <PageLoader />;
+};

@@ -1,4 +1,8 @@
 import { PageLoader } from '../look/PageLoader';
+import { useAutologinRedirect } from './useAutologinRedirect';
 
-/** Only waits until the page is built. */
-export const AutologinComponent = PageLoader;
+/** Logs in whoever opens the link of an e-mail, without asking for anything. */
+export const AutologinComponent = () => {
+  const frame = useAutologinRedirect();
+  return <PageLoader>{frame}</PageLoader>;
+};

@@ -39,4 +39,4 @@ export const RootProviders = ({ children }: PropsWithChildren) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, flexShrink: 1 } });

@@ -7,26 +7,20 @@ import { nl2s, trim } from '../../utils/text';
 import { changeFields } from '../changeFields';
 import { defineRoute } from '../defineRoute';
 import { keepKnownFlags, knownMerchantFeatureFlags } from '../knownFeatures';
+import { uploadUrls } from './shared/uploadCodecs';
 
 const roles = list(oneOf('BACKOFFICE_OPERATOR', 'CUSTOMER', 'MERCHANT'));
 
-const uploadRecord = <Urls extends t.Props>(urls: Urls) =>
+const uploadRecord = <Urls extends t.Mixed>(urls: Urls) =>
   strict({
     // Of a type that the app can't show nothing is kept.
-    mimeType: weakUnion([oneOf(...Object.values(mimeTypes))], undefined),
+    mimeType: t.string.pipe(weakUnion([oneOf(...Object.values(mimeTypes))], undefined)),
     name: t.string,
     path: t.string,
-    urls: strict(urls),
+    urls,
   });
 
-const imageRecord = uploadRecord({
-  source: t.string,
-  xs: optional(t.string),
-  s: optional(t.string),
-  m: optional(t.string),
-  l: optional(t.string),
-  xl: optional(t.string),
-});
+const imageRecord = uploadRecord(uploadUrls);
 
 const merchantRecord = strict({
   id: t.number,
@@ -78,7 +72,7 @@ const merchantRecord = strict({
   taxCode: optional(t.string),
   vatCode: optional(t.string),
   verificationCounters: optional(strict({ fiscalIdentifier: t.number, phone: t.number })),
-  verificationDocuments: list(uploadRecord({ source: t.string })),
+  verificationDocuments: list(uploadRecord(strict({ source: t.string }))),
   verificationProcess: strict({
     status: oneOf('INVALID_DATA', 'MISSING_INFO', 'PENDING', 'VERIFIED', 'WAITING_FOR_INFO'),
   }),

@@ -78,7 +78,7 @@ const quotedRequest = map({
     zip: t.string,
   }),
   merchantDistance: optional(map({ linear: t.number })),
-  phone: optional(map({ number: t.string, status: optional(t.string) })),
+  phone: optional(map({ number: t.string, status: t.string })),
   phoneNumberShared: t.boolean,
   questions: requestQuestions,
   schedule: map({

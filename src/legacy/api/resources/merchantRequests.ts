@@ -7,6 +7,7 @@ import { changeFields } from '../changeFields';
 import { defineRoute } from '../defineRoute';
 import { keepKnownFlags, knownTagFeatureFlags } from '../knownFeatures';
 import { getLinearDistance } from './shared/getLinearDistance';
+import { orEmpty } from './shared/orEmpty';
 import {
   contactType,
   fillAttachments,
@@ -47,9 +48,7 @@ export const AnyRequestCodec = map({
   pricePPE: optional(t.number),
   questions: optional(requestQuestions),
   quoteCount: t.number,
-  quotes: list(
-    map({ createdAt: t.string, id: t.number, merchant: map({ id: optional(t.number), name: t.string }) }),
-  ),
+  quotes: list(map({ createdAt: t.string, id: t.number, merchant: map({ id: optional(t.number), name: t.string }) })),
   schedule: optional(
     map({ date: optional(t.string), description: t.string, timingLabel: t.string, timingValue: t.string }),
   ),
@@ -80,3 +79,42 @@ export const makeGetRequestMapper = () => (request: t.TypeOf<typeof AnyRequestCo
         tag: (tag) => changeFields(tag, { features: keepKnownFlags(knownTagFeatureFlags) }),
       }),
   }).delete('fields');
+
+const cost = optional(strict({ avg: t.number, max: t.number, min: t.number }));
+
+/** What a quote costs the merchant, and what others ask for such a job. */
+export const makeGetMakeAQuoteInfoDecoder = () =>
+  strict({
+    creditCost: cost,
+    creditCostInCents: cost,
+    priceSuggestion: optional(
+      list(
+        strict({
+          max: t.number,
+          min: t.number,
+          type: oneOf('PRICE_FIXED', 'PRICE_HOURLY', 'PRICE_INTERVAL', 'PRICE_NOT_APPLIABLE'),
+        }),
+      ),
+    ),
+  });
+
+export const makeGetMakeAQuoteInfoMapper = () => (info: t.TypeOf<ReturnType<typeof makeGetMakeAQuoteInfoDecoder>>) =>
+  changeFields(info, {
+    creditCost: (credits) => orEmpty(credits),
+    creditCostInCents: (cents) => orEmpty(cents),
+    priceSuggestion: (suggestions = List()) => suggestions,
+  });
+
+export const makePostReadRequestDecoder = () => strict({ seenAt: t.string });
+
+export const merchantRequests = {
+  GET: defineRoute('GET', 'aggregate/merchant/requests/:requestUuid', {
+    makeDecoder: makeGetRequestDecoder,
+    makeMapper: makeGetRequestMapper,
+  }),
+  GET_MAKE_A_QUOTE_INFO: defineRoute('GET', 'requests/:requestUuid/make-a-quote-info', {
+    makeDecoder: makeGetMakeAQuoteInfoDecoder,
+    makeMapper: makeGetMakeAQuoteInfoMapper,
+  }),
+  UPDATE: defineRoute('PATCH', 'requests/:requestUuid', { makeDecoder: makePostReadRequestDecoder }),
+};

@@ -1,12 +1,13 @@
-import { OrderedMap } from 'immutable';
+import { type Map as ImmutableMap, OrderedMap } from 'immutable';
 import { list, map, partial, strict } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf, optional } from '@/services/codecs/unions';
-import { List, Map, type MapOf } from '@/services/collections/immutable';
+import { nullable, oneOf, optional, weakUnion } from '@/services/codecs/unions';
+import { List, Map } from '@/services/collections/immutable';
 import { workingDistances } from '../../constants/merchants';
 import { changeFields } from '../changeFields';
 import { defineRoute } from '../defineRoute';
 import { governmentIncentiveCodec } from './shared/governmentIncentiveCodec';
+import { orEmpty } from './shared/orEmpty';
 
 const governmentIncentives = optional(list(governmentIncentiveCodec));
 
@@ -80,18 +81,20 @@ export const makeGetMerchantDecoder = () =>
     topPro: t.boolean,
     verified: t.boolean,
     tags: optional(makeGetMerchantTagsDecoder()),
+    // They are read page by page later, and stay in the order in which they come.
+    reviews: weakUnion([], OrderedMap<string, ImmutableMap<string, unknown>>()),
   });
 
 export const makeGetMerchantMapper = () => {
   const toTags = makeGetMerchantTagsMapper();
   return (merchant: t.TypeOf<ReturnType<typeof makeGetMerchantDecoder>>) =>
     changeFields(merchant, {
-      certifiedTags: (tagUuids) => tagUuids ?? List<string>(),
+      certifiedTags: (tagUuids = List()) => tagUuids,
       id: String,
-      interview: (interview) => interview ?? Map(),
-      profileImage: (image) => image ?? Map(),
+      interview: (interview) => orEmpty(interview),
+      profileImage: (image) => orEmpty(image),
       rating: (rating) => changeFields(rating, { stats: (stats) => stats.sortBy((stat) => -stat.get('rating')) }),
-      tags: (tags) => toTags(tags ?? List()),
+      tags: (tags = List()) => toTags(tags),
       userUuid: (uuid) => uuid || null,
     });
 };

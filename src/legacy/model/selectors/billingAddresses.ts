@@ -1,24 +1,23 @@
-import type { List } from 'immutable';
 import { createSelector } from 'reselect';
 import { findById } from '../../constants/finders';
-import type { BillingAddress } from '../entities/billingAddresses/billingAddressesReducer';
+import type { BillingAddresses } from '../entities/billingAddresses/billingAddressesReducer';
 import { sortByDate } from '../entities/sortByDate';
 import { entitiesSelector } from '../entitiesSelector';
 import type { RootState } from '../RootState';
 import { strategyOperand } from './operands';
 import { type Strategy, strategyTypes } from './strategyTypes';
 
-type Addresses = List<BillingAddress>;
+type BillingAddress = NonNullable<ReturnType<BillingAddresses['first']>>;
 
 const isValid = (address: BillingAddress): boolean => Boolean(address.get('valid'));
 
 /** The one that was paid with last comes first; those that never were come last. */
-export const sortBillingAddresses = (addresses: Addresses): Addresses => {
+export const sortBillingAddresses = (addresses: BillingAddresses): BillingAddresses => {
   const isUsed = (address: BillingAddress) => Boolean(address.get('lastTransactionDate'));
   return addresses.filter(isUsed).sort(sortByDate('lastTransactionDate', 'MILK')).concat(addresses.filterNot(isUsed));
 };
 
-export const getFirstValidBillingAddress = (addresses: Addresses): BillingAddress | undefined =>
+export const getFirstValidBillingAddress = (addresses: BillingAddresses): BillingAddress | undefined =>
   addresses.find(isValid);
 
 const sortedAddressesSelector = createSelector(

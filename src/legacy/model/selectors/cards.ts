@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { Card } from '../entities/cards/cardsReducer';
+import type { Card } from '../../api/resources/cards';
 import { entitiesSelector } from '../entitiesSelector';
 import type { RootState } from '../RootState';
 

@@ -13,5 +13,7 @@ export function BaseLayout({ children }: PropsWithChildren) {
   const status = useSelector(selectNetworkStatus);
   const { screenHeight, screenWidth, windowHeight } = useMediaQueries();
   const bar = isOnline(status) ? 0 : getSafeNetworkStatusBarHeight({ screenHeight, screenWidth });
-  return <Column style={{ backgroundColor: colors.blue050, height: windowHeight - bar }}>{children}</Column>;
+  return (
+    <Column style={{ backgroundColor: colors.blue050, height: Math.max(0, windowHeight - bar) }}>{children}</Column>
+  );
 }

@@ -18,13 +18,12 @@ export function NetworkStatus() {
   return (
     <Column
       align="center"
-      basis={getSafeNetworkStatusBarHeight(screen)}
       grow={0}
       // On iPhones the band reaches up behind the clock.
       justify={platform.os === 'ios' ? 'flex-end' : 'center'}
       role="alert"
       shrink={0}
-      style={styles.bar}
+      style={[styles.bar, { height: getSafeNetworkStatusBarHeight(screen) }]}
     >
       <TranslatedCaption align="center" colorName="white" translationId="global.generic.youAreOffline" />
     </Column>

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useHistory } from '@/services/router/router';
 import { isTargetBlank } from './addresses';
 import { openExternalUrl } from './openExternalUrl';
-import type { TapHandler, TapProps, Tappable } from './TapHoC';
+import type { TapHandler, TapProps, Tappable, WithoutTap } from './TapHoC';
 import { useTapTracking } from './useTapTracking';
 
 export type TapWithRouterProps = TapProps & {

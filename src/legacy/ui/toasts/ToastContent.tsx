@@ -5,6 +5,7 @@ import { CloseButton } from '../buttons/CloseButton';
 import { Column, Row } from '../layout/boxes';
 import { useViewSize } from '../layout/useViewSize';
 import { colors } from '../theme/colors';
+import type { TextValues } from '../typography/TranslationHoC';
 import { TranslatedBodySmall } from '../typography/translatedTexts';
 import { getToastIcon } from './getToastIcon';
 
@@ -14,7 +15,7 @@ type Props = {
   isClosable: boolean;
   message: string;
   onClose: (id: string) => void;
-  replacements?: Readonly<Record<string, unknown>>;
+  replacements?: TextValues;
   toastId: string;
   type: ContextualType;
 };

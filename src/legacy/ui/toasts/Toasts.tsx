@@ -5,6 +5,7 @@ import { Column, SafeArea } from '../layout/boxes';
 import { useViewSize } from '../layout/useViewSize';
 import { colors } from '../theme/colors';
 import { radius } from '../theme/sizes';
+import type { TextValues } from '../typography/TranslationHoC';
 import { ToastContent } from './ToastContent';
 import { removeToast, toastsSelector } from './toastOperations';
 
@@ -24,7 +25,7 @@ export function Toasts() {
               isClosable={toast.get('isClosable')}
               message={toast.get('message')}
               onClose={(id) => dispatch(removeToast(id))}
-              replacements={toast.get('replacements').toObject()}
+              replacements={toast.get('replacements').toObject() as TextValues}
               toastId={toast.get('id')}
               type={toast.get('type')}
             />

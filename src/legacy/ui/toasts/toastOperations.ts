@@ -9,6 +9,7 @@ import {
   TOAST_REMOVED,
   toastsExpire,
 } from '../../model/slices/toasts';
+import type { TextValues } from '../typography/TranslationHoC';
 
 export type NewToast = {
   /** Whether the toast goes by itself after `timeout` milliseconds. */
@@ -18,7 +19,7 @@ export type NewToast = {
   /** The id of the text. */
   message: string;
   /** What the text's placeholders stand for. */
-  replacements?: Readonly<Record<string, unknown>>;
+  replacements?: TextValues;
   timeout?: number;
 };
 

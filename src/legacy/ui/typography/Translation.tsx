@@ -1,9 +1,6 @@
-import { UnstyledText } from '@/design/ui-toolkit/UnstyledText';
-import { TranslationHoC } from './TranslationHoC';
-
-const Text = TranslationHoC()(({ translation }) => <UnstyledText>{translation}</UnstyledText>);
-
-type Props = { id: string; values?: Readonly<Record<string, unknown>> };
+import type { ComponentProps } from 'react';
+import { FormattedMessage } from '../../i18n/FormattedMessage';
 
 /** A text of the table that takes the style of the text around it. */
-export const Translation = ({ id, values }: Props) => <Text translationId={id} translationValues={values} />;
+export const Translation = ({ id, values }: ComponentProps<typeof FormattedMessage>) =>
+  id ? <FormattedMessage id={id} values={values} /> : null;

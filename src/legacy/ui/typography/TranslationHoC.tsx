@@ -1,9 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { useIntl } from '../../i18n/useIntl';
+import { type TextValue, useFormatMessage } from '../../i18n/useFormatMessage';
+
+export type TextValues = Readonly<Record<string, TextValue>>;
 
 export type TranslationProps = {
   translationId?: string;
-  translationValues?: Readonly<Record<string, unknown>>;
+  translationValues?: TextValues;
   /** A ready text, which wins over the id. */
   translation?: ReactNode;
   lowercase?: boolean;
@@ -17,7 +19,7 @@ const useTranslation = ({
   translationValues,
   uppercase,
 }: TranslationProps): ReactNode => {
-  const { formatMessage } = useIntl();
+  const formatMessage = useFormatMessage();
   if (translation) return translation;
   const text = translationId ? formatMessage({ id: translationId, values: translationValues }) : '';
   if (lowercase) return text.toLowerCase();

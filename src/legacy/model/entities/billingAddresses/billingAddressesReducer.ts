@@ -1,9 +1,11 @@
-import { List, type MapOf } from 'immutable';
+import { List } from 'immutable';
+import type { makeGetBillingAddressesMapper } from '../../../api/resources/billingAddresses';
 import { createReducer } from '../../createReducer';
+import { keepEqual } from '../records';
 
-/** Where a merchant's invoices go, as the API client gives it. */
-export type BillingAddress = MapOf<{ id: string; lastTransactionDate?: string | null; valid: boolean }>;
+/** Where a merchant's invoices go. */
+export type BillingAddresses = ReturnType<ReturnType<typeof makeGetBillingAddressesMapper>>;
 
-export const billingAddressesReducer = createReducer<List<BillingAddress>>(List(), {
-  BILLING_ADDRESSES_GOT: (_, addresses: List<BillingAddress>) => addresses,
+export const billingAddressesReducer = createReducer<BillingAddresses>(List(), {
+  BILLING_ADDRESSES_GOT: keepEqual<BillingAddresses>,
 });

@@ -1,18 +1,10 @@
-import { List, type MapOf } from 'immutable';
+import { List } from 'immutable';
+import type { Card } from '../../../api/resources/cards';
 import { findById, findByProp } from '../../../constants/finders';
 import { createReducer } from '../../createReducer';
+import { updateState } from '../listState';
+import { keepEqual } from '../records';
 import { CARD_CREATED, CARD_PRIMARY_SET_OPTIMISTIC, CARD_REMOVED, CARDS_GOT } from './cardActions';
-
-/** A payment card, as the API client gives it. */
-export type Card = MapOf<{
-  expiringMonth: number | string;
-  expiringYear: number | string;
-  /** The same for two entries of one physical card. */
-  hash: string;
-  id: string;
-  /** The one that is used by default. */
-  primary: boolean;
-}>;
 
 type Cards = List<Card>;
 
@@ -27,8 +19,9 @@ const add = (cards: Cards, card: Card): Cards => {
 };
 
 export const cardsReducer = createReducer<Cards>(List(), {
-  [CARDS_GOT]: (_, cards: Cards) => cards,
+  [CARDS_GOT]: keepEqual<Cards>,
   [CARD_CREATED]: add,
   [CARD_PRIMARY_SET_OPTIMISTIC]: (cards, { cardId }: { cardId: string }) => setPrimary(cards, cardId),
-  [CARD_REMOVED]: (cards, { cardId }: { cardId: string }) => cards.filterNot(findById(cardId)),
+  [CARD_REMOVED]: (state, { cardId }: { cardId: string }) =>
+    updateState({ callback: (index) => state.delete(index), find: findById(cardId), state }),
 });

@@ -1,9 +1,11 @@
-import { type Map as ImmutableMap, List } from 'immutable';
+import { List } from 'immutable';
+import type { CreditPack } from '../../../api/resources/creditPacks';
 import { createReducer } from '../../createReducer';
+import { keepEqual } from '../records';
 
-type CreditPacks = List<ImmutableMap<string, unknown>>;
+type CreditPacks = List<CreditPack>;
 
 /** The packs on sale. */
 export const creditPacksReducer = createReducer<CreditPacks>(List(), {
-  CREDIT_PACKS_GOT: (_, packs: CreditPacks) => packs,
+  CREDIT_PACKS_GOT: keepEqual<CreditPacks>,
 });

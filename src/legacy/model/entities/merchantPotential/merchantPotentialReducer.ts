@@ -1,7 +1,8 @@
-import type { Map as ImmutableMap } from 'immutable';
+import type { t } from '@/services/codecs/t';
+import type { makeGetMerchantPotentialDecoder } from '../../../api/resources/merchantPotential';
 import { createReducer } from '../../createReducer';
 
-type MerchantPotential = ImmutableMap<string, unknown>;
+type MerchantPotential = t.TypeOf<ReturnType<typeof makeGetMerchantPotentialDecoder>>;
 
 /** What a service could bring a merchant around one place; null while nobody knows. */
 export const merchantPotentialReducer = createReducer<MerchantPotential | null>(null, {

@@ -62,18 +62,19 @@ const receiveMessages = (quotes: Quotes, { quoteId, updates, userId }: ReceivedM
   const messages = List(updates.messages).map(toMerchantQuoteMessage);
   const last = messages.last();
   if (!last) return quotes;
-  const updated = changeById(quotes, quoteId, (quote) =>
-    mergeFields(quote, {
+  const updated = changeById(quotes, quoteId, (quote) => {
+    const received = mergeFields(quote, {
       lastMessageAt: last.get('createdAt'),
-      merchantFirstAnswerAt:
-        quote.get('merchantFirstAnswerAt') ??
-        messages.find((message) => message.get('sender') === userId)?.get('createdAt'),
       messages: keepEqual(
         quote.get('messages'),
         messages.filter((message) => message.getIn(['context', 'objectType']) === 'QUOTE'),
       ),
-    }),
-  );
+    });
+    const answer = messages.find((message) => message.get('sender') === userId);
+    return answer && !quote.get('merchantFirstAnswerAt')
+      ? received.set('merchantFirstAnswerAt', answer.get('createdAt'))
+      : received;
+  });
   return keepEqual(updated, updated.sort(sortByDate('lastMessageAt', 'MILK')));
 };
 

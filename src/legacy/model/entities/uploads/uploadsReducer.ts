@@ -16,17 +16,15 @@ const addMorphs = (morphs: List<string>, further: List<string>): List<string> =>
   morphs.concat(further.filterNot((morph) => morphs.includes(morph)));
 
 /** A file on its way to the server's own addresses keeps showing what the device holds. */
-const update = (held: UploadModel | undefined, incoming: UploadModel): UploadModel =>
-  held
-    ? keepEqual(
-        held,
-        mergeFields(incoming, {
-          morphs: addMorphs(incoming.get('morphs'), held.get('morphs')),
-          persisted: held.get('persisted'),
-          urls: held.get('urls') ?? incoming.get('urls'),
-        }),
-      )
-    : incoming;
+const update = (held: UploadModel | undefined, incoming: UploadModel): UploadModel => {
+  if (!held) return incoming;
+  const updated = mergeFields(incoming, {
+    morphs: addMorphs(incoming.get('morphs'), held.get('morphs')),
+    persisted: held.get('persisted'),
+  });
+  const urls = held.get('urls');
+  return keepEqual(held, urls ? updated.set('urls', urls) : updated);
+};
 
 /** An upload that was removed while it was sent stays removed. */
 const move = (uploads: Uploads, { newPath, oldPath }: Move, change: (upload: UploadModel) => UploadModel): Uploads => {

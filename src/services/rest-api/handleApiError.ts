@@ -1,21 +1,11 @@
 import type { HttpResponse } from '@/device/http/types';
-import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
-import { noop } from '@/services/primitives/noop';
-import type { ApiError } from '@/services/rest-api/ApiError';
-
-/** Answers carry a login code, or a right, in these. */
-const secretHeaders = ['set-cookie', 'x-tarvelino-autologin-code', 'x-tarvelino-merchants-selection-token'];
-
-const withoutSecretHeaders = ({ headers, ...response }: HttpResponse): HttpResponse => ({
-  ...response,
-  headers: Object.fromEntries(Object.entries(headers).filter(([name]) => !secretHeaders.includes(name.toLowerCase()))),
-});
+import { captureSentryException } from '../crash-reporting/captureSentryException';
+import { noop } from '../primitives/noop';
+import type { ApiError } from './ApiError';
 
 /** The body of a token answer holds tokens, and so may the complaint of its decoder, which quotes it. */
-const describeAnswer = (endpoint: string, error: Error, response: HttpResponse) => {
-  const { body, ...rest } = withoutSecretHeaders(response);
-  return endpoint.endsWith('/oauth2/token') ? { response: rest } : { error, response: { ...rest, body } };
-};
+const describeAnswer = (endpoint: string, error: Error, { body, ...response }: HttpResponse) =>
+  endpoint.endsWith('/oauth2/token') ? { response } : { error, response: { ...response, body } };
 
 type Failure = {
   /** The whole address called. */

@@ -1,6 +1,6 @@
 import { crashService } from '@/device/crash-service/fake';
-import { environment } from '@/services/configuration/configuration';
-import type { ApiError } from '@/services/rest-api/ApiError';
+import { environment } from '../configuration/configuration';
+import type { ApiError } from './ApiError';
 import { handleApiError } from './handleApiError';
 
 const error = new Error('Not decoded: "secret"');
@@ -41,13 +41,8 @@ it('logs out or reports, or both', () => {
   });
 });
 
-it('reports no token and no login code', () => {
+it('reports nothing of an answer that holds tokens but its status', () => {
   const { report } = handle({ error, response, type: 'ResponseError' }, 'https://api.example/oauth2/token');
   expect(report?.extra).toMatchObject({ response: { status: 200 } });
   expect(JSON.stringify(report)).not.toContain('secret');
-
-  const headers = { 'Set-Cookie': 'secret', 'X-Tarvelino-Autologin-Code': 'secret', date: 'today' };
-  const answer = handle({ error: new Error(), response: { ...response, body: '', headers }, type: 'ResponseError' });
-  expect(answer.report?.extra).toMatchObject({ response: { headers: { date: 'today' } } });
-  expect(JSON.stringify(answer.report)).not.toContain('secret');
 });

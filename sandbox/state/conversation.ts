@@ -1,0 +1,27 @@
+import type { Instant } from '../data/types/primitives.ts';
+import type { Message, Quote } from '../data/types/requests.ts';
+import type { State } from '../data/types/state.ts';
+import { partiesOf } from './addMessage.ts';
+
+/** All that was said about a quote, the oldest first. */
+export const messagesOf = (state: State, quoteId: number): Message[] =>
+  state.messages
+    .filter((message) => message.quoteId === quoteId)
+    .sort((one, other) => Date.parse(one.createdAt) - Date.parse(other.createdAt));
+
+export const countUnread = (state: State, quoteId: number, readerId: number): number =>
+  state.messages.filter(
+    (message) => message.quoteId === quoteId && message.recipientId === readerId && message.seenAt === null,
+  ).length;
+
+/**
+ * When each side first wrote something itself. A quote that the marketplace made in the merchant's name is no answer
+ * yet; one that the merchant typed is.
+ */
+export function firstAnswers(state: State, quote: Quote): { merchant: Instant | null; customer: Instant | null } {
+  const { customerId, merchantUserId } = partiesOf(state, quote.id);
+  const isWritten = ({ type }: Message) => type === 'message' || (type === 'quote' && quote.type === 'MANUAL');
+  const written = messagesOf(state, quote.id).filter(isWritten);
+  const firstBy = (userId: number) => written.find(({ senderId }) => senderId === userId)?.createdAt ?? null;
+  return { merchant: firstBy(merchantUserId), customer: firstBy(customerId) };
+}

@@ -1,0 +1,8 @@
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
+
+/** What is called like the text: the very same name first, then those that begin with it. */
+export function searchByName<Named extends { name: string }>(items: readonly Named[], text: string): Named[] {
+  const wanted = plain(text);
+  const rank = ({ name }: Named) => (plain(name) === wanted ? 0 : plain(name).startsWith(wanted) ? 1 : 2);
+  return items.filter(({ name }) => plain(name).includes(wanted)).sort((one, other) => rank(one) - rank(other));
+}

@@ -1,0 +1,165 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { keyboard } from '@/device/keyboard';
+import { noop } from '@/services/primitives/noop';
+import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
+import { type Frame, measureInWindow } from '@/services/view-helpers/measureInWindow';
+import { FieldMessages } from '../shared/FieldMessages';
+import { menuHeightOf, OptionsMenu } from '../shared/OptionsMenu';
+import { Overlay } from '../shared/Overlay';
+import { useSpokenTexts } from '../shared/spokenTexts';
+import { Cancel16, DownArrowSelect16 } from './icons';
+import { Pressable } from './Pressable';
+import { skin } from './skin';
+import { Text } from './Text';
+import { colors } from './tokens';
+
+export type SelectOption = { label: string; value: string };
+
+export type SelectProps = {
+  options: readonly SelectOption[];
+  value?: string;
+  defaultValue?: string;
+  /** Gets a list of one, or an empty one when the choice was cleared. */
+  onChange?: (selected: readonly { index: number; value: string }[]) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  label?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  invalid?: boolean;
+  errorMessage?: string;
+  size?: 'large' | 'small';
+  optionsVisible?: number;
+  id?: string;
+  name?: string;
+};
+
+/** Between the field and its menu, and between the menu and the edge of the window. */
+const gap = 8;
+
+/** Below the field, unless only the room above it is large enough. */
+export const placeMenu = (field: Frame, windowHeight: number, wantedHeight: number) => {
+  const bottom = field.y + field.height;
+  const below = windowHeight - bottom - 2 * gap;
+  const above = field.y - 2 * gap;
+  const place = { left: field.x, width: field.width };
+  return wantedHeight <= below || below >= above
+    ? { maxHeight: below, place: { ...place, top: bottom + gap } }
+    : { maxHeight: above, place: { ...place, bottom: windowHeight - field.y + gap } };
+};
+
+/** A field that opens a menu of options. */
+export function Select({
+  options,
+  value,
+  defaultValue,
+  onChange = noop,
+  onFocus = noop,
+  onBlur = noop,
+  label,
+  placeholder,
+  disabled = false,
+  invalid = false,
+  errorMessage,
+  size = 'large',
+  optionsVisible = 5,
+  name,
+  id = name,
+}: SelectProps) {
+  const spoken = useSpokenTexts();
+  const { windowHeight } = useViewportDimensions();
+  const field = useRef<ComponentRef<typeof View>>(null);
+  const [menuField, setMenuField] = useState<Frame>();
+  if (menuField && disabled) setMenuField(undefined);
+  const isError = invalid && !disabled;
+  const chosen = options.find((option) => option.value === (value || defaultValue));
+
+  const open = () => {
+    keyboard.dismiss();
+    measureInWindow(field.current, setMenuField);
+    onFocus();
+  };
+  const close = () => {
+    setMenuField(undefined);
+    onBlur();
+  };
+  const wantedHeight = menuHeightOf(options.length, Math.min(options.length, optionsVisible), false) ?? 0;
+  const menu = menuField && placeMenu(menuField, windowHeight, wantedHeight);
+
+  return (
+    <View>
+      {label && (
+        <Text kind="bodyMMedium" style={styles.label}>
+          {label}
+        </Text>
+      )}
+      <View>
+        <Pressable
+          ref={field}
+          id={id}
+          role="combobox"
+          label={[label ?? placeholder, chosen?.label].filter(Boolean).join(', ')}
+          aria-expanded={menu !== undefined}
+          disabled={disabled}
+          onPress={open}
+          style={[
+            styles.field,
+            {
+              paddingVertical: size === 'large' ? 16 : 8,
+              backgroundColor: colors[disabled ? 'grey025' : 'white900'],
+              borderColor: colors[isError ? 'dangerRed600' : 'grey100'],
+            },
+          ]}
+        >
+          <Text ellipsis colorName={chosen && !disabled ? 'black900' : 'grey100'}>
+            {chosen?.label ?? placeholder ?? ' '}
+          </Text>
+        </Pressable>
+        <View pointerEvents="box-none" style={styles.end}>
+          {chosen ? (
+            <Pressable label={spoken.clear} disabled={disabled} onPress={() => onChange([])} hitSlop={16}>
+              <Cancel16 colorName="grey900" />
+            </Pressable>
+          ) : (
+            <View pointerEvents="none">
+              <DownArrowSelect16 colorName="grey900" />
+            </View>
+          )}
+        </View>
+      </View>
+      <FieldMessages skin={skin} error={isError ? errorMessage : undefined} />
+      {menu && (
+        <Overlay onBack={close}>
+          <Pressable label={spoken.close} onPress={close} style={StyleSheet.absoluteFill} />
+          <View style={[styles.menu, menu.place]}>
+            <OptionsMenu
+              skin={skin}
+              options={options}
+              maxOptionsVisible={optionsVisible}
+              maxHeight={menu.maxHeight}
+              onOptionSelected={(option) => {
+                onChange([{ index: options.indexOf(option), value: option.value }]);
+                close();
+              }}
+              renderOptionLabel={(option, text) => (
+                <Text {...text} {...(option === chosen && chosenText)}>
+                  {option.label}
+                </Text>
+              )}
+            />
+          </View>
+        </Overlay>
+      )}
+    </View>
+  );
+}
+
+const chosenText = { colorName: 'primaryBlue300', kind: 'bodyMMedium' } as const;
+
+const styles = StyleSheet.create({
+  label: { paddingBottom: 4 },
+  field: { borderWidth: 1, borderRadius: 8, paddingLeft: 16, paddingRight: 48 },
+  end: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
+  menu: { position: 'absolute' },
+});

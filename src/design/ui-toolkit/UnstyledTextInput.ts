@@ -1,0 +1,1 @@
+export { TextInput as UnstyledTextInput } from 'react-native';

@@ -1,0 +1,81 @@
+import { Map as ImmutableMap } from 'immutable';
+import { ENTITIES_NORMALIZED } from '../entitiesNormalized';
+import { entitiesAfter } from './entitiesAfter';
+
+it('merges what the server sends again into what is held', () => {
+  const { merchants } = entitiesAfter([
+    [
+      ENTITIES_NORMALIZED,
+      { merchants: { 1: { id: 1, name: 'Rossi', services: [{ id: 1 }, { id: 2 }], slug: 'rossi' } } },
+    ],
+    [ENTITIES_NORMALIZED, { merchants: { 1: { id: 1, name: 'Rossi & C.', services: [{ id: 3 }] } } }],
+  ]).toJS();
+  expect(merchants).toMatchObject({
+    1: { name: 'Rossi & C.', services: [{ id: '3' }, { id: '2' }], slug: 'rossi' },
+  });
+});
+
+it('stay the same objects when the server sends nothing new', () => {
+  const again = [
+    ENTITIES_NORMALIZED,
+    {
+      customerQuotes: { 1: { id: 1, merchant: 2, messages: ['a'], request: 3 } },
+      customerRequests: { 3: { customer: 4, id: 3, questions: [{ label: 'Dove?' }], quotes: [1] } },
+      messages: { a: { attachments: ['a.png'], id: 'a', sender: 4 } },
+      uploads: { 'a.png': { morphs: ['MESSAGE/a'], path: 'a.png' } },
+    },
+  ] as const;
+  const state = entitiesAfter([again]);
+  expect(entitiesAfter([again], state)).toBe(state);
+});
+
+const quote = ImmutableMap({ id: '1', uuid: 'a' });
+const payload = {
+  cardId: '1',
+  context: { objectId: '1' },
+  id: '1',
+  merchantUuid: 'a',
+  newPath: 'b.png',
+  oldPath: 'a.png',
+  optimisticId: 'a',
+  otherQuotes: ['2'],
+  path: 'a.png',
+  paths: ['a.png'],
+  quote,
+  quoteId: '1',
+  quoteUuid: 'a',
+  request: quote,
+  requestId: '1',
+  reviews: [],
+  transactionId: '1',
+  updates: { messages: [{ id: 'a', sender: 1 }] },
+};
+
+// A session may end, or a record be removed, while a call about it runs.
+it.each([
+  'BANK_RECEIPT_ADDED_OPTIMISTIC',
+  'CARD_REMOVED',
+  'CUSTOMER_PHONE_VERIFIED',
+  'CUSTOMER_QUOTE_HIRED_OPTIMISTIC',
+  'CUSTOMER_QUOTE_READ',
+  'CUSTOMER_QUOTE_UPDATED',
+  'CUSTOMER_REQUEST_DELETED_OPTIMISTIC',
+  'CUSTOMER_REQUEST_PHONE_UPDATED',
+  'CUSTOMER_REQUEST_UPDATED',
+  'ENGAGED_BY_CALL_ME',
+  'MERCHANT_QUOTE_VIEWED',
+  'MERCHANT_REQUEST_MAKE_A_QUOTE_INFO_GOT',
+  'MERCHANT_REQUEST_READ',
+  'MESSAGE_CREATED',
+  'MESSAGE_READ_OPTIMISTIC',
+  'MESSAGES_GOT',
+  'PUBLIC_REVIEWS_GOT',
+  'REVIEW_REPLY_ADDED',
+  'UPLOAD_PERSISTED_LEGACY',
+  'UPLOAD_UPLOADED',
+  'UPLOAD_UPLOADED_LEGACY',
+  'UPLOADS_MORPH_SET',
+])('stay as they are on %s about a record that is gone', (type) => {
+  const state = entitiesAfter([]);
+  expect(entitiesAfter([[type, payload]], state)).toBe(state);
+});

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from '@/design/shared/ScrollView';
+import { fonts } from '@/device/fonts';
+import { MemoryRouter } from '@/services/router/router';
+import { DimensionsProvider, useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
+import { IntlProvider } from '../../i18n/IntlProvider';
+import { createStore } from '../../model/createStore';
+import { COUNTRY_SET } from '../../model/slices/config';
+import { setSize } from '../../model/slices/layout';
+import { networkStatuses, setNetworkStatus } from '../../model/slices/networkStatus';
+import { StoreProvider, useDispatch } from '../../model/storeBindings';
+import { DefaultButton } from '../buttons/buttons';
+import { Column } from '../layout/boxes';
+import { BaseLayout } from '../network/BaseLayout';
+import { NetworkStatus } from '../network/NetworkStatus';
+import { Toasts } from '../toasts/Toasts';
+import { Body } from '../typography/texts';
+import { Controls } from './Controls';
+import { Drawings } from './Drawings';
+import { Texts } from './Texts';
+
+const Pages = () => {
+  const dispatch = useDispatch();
+  const { screenHeight, screenWidth, windowHeight, windowWidth } = useViewportDimensions();
+  useEffect(() => {
+    dispatch(setSize({ screenHeight, screenWidth, windowHeight, windowWidth }));
+  }, [dispatch, screenHeight, screenWidth, windowHeight, windowWidth]);
+  return (
+    <Column>
+      <NetworkStatus />
+      <BaseLayout>
+        <ScrollView style={{ flex: 1, padding: 16 }}>
+          <DefaultButton onClick={() => dispatch(setNetworkStatus(networkStatuses.OFFLINE))}>
+            <Body>{networkStatuses.OFFLINE}</Body>
+          </DefaultButton>
+          <Drawings />
+          <Controls />
+          <Texts />
+        </ScrollView>
+        <Toasts />
+      </BaseLayout>
+    </Column>
+  );
+};
+
+/** Everything of the older kit on one page, to look at while building it. */
+export const Gallery = () => {
+  const [store] = useState(() => {
+    const created = createStore({ appName: 'Gallery' });
+    created.dispatch({ type: COUNTRY_SET, payload: { country: 'IT' } });
+    return created;
+  });
+  useEffect(() => {
+    fonts.load();
+  }, []);
+  return (
+    <StoreProvider store={store}>
+      <IntlProvider>
+        <DimensionsProvider>
+          <MemoryRouter>
+            <Pages />
+          </MemoryRouter>
+        </DimensionsProvider>
+      </IntlProvider>
+    </StoreProvider>
+  );
+};
