@@ -1,11 +1,16 @@
+import type { Merchant } from '../data/types/merchants.ts';
 import type { JobRequest, RejectionReason, RequestStatus } from '../data/types/requests.ts';
 import type { State } from '../data/types/state.ts';
 import { currentInstant } from './currentTime.ts';
 import { distanceBetween } from './distanceBetween.ts';
 
 /** Puts the request into the inbox of every merchant whom it suits or whom the customer chose. */
-function showToMerchants(state: State, { id: requestId, tagId, location, selectedMerchants }: JobRequest): void {
-  for (const { id: merchantId, uuid, locality } of state.merchants) {
+export function showToMerchants(
+  state: State,
+  { id: requestId, tagId, location, selectedMerchants }: JobRequest,
+  merchants: readonly Merchant[] = state.merchants,
+): void {
+  for (const { id: merchantId, uuid, locality } of merchants) {
     const isSelected = selectedMerchants.includes(uuid);
     const preference = state.preferences.find((candidate) => {
       const isOffered = candidate.merchantId === merchantId && candidate.tagId === tagId;

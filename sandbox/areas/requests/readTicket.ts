@@ -1,6 +1,6 @@
+import { addressTypes } from '../../data/types/places.ts';
 import type { Timing } from '../../data/types/requests.ts';
 import {
-  anything,
   flag,
   instant,
   listOf,
@@ -21,21 +21,6 @@ const timings = [
   'within-15-days',
   'within-30-days',
 ] as const satisfies Timing[];
-
-const addressTypes = [
-  'administrative_area_level_1',
-  'administrative_area_level_2',
-  'administrative_area_level_3',
-  'country',
-  'locality',
-  'neighborhood',
-  'point_of_interest',
-  'political',
-  'postal_code',
-  'route',
-  'street_address',
-  'street_number',
-] as const;
 
 const textOrTexts: Reader<string | string[]> = (value, field) =>
   Array.isArray(value) ? listOf(text)(value, field) : text(value, field);
@@ -62,7 +47,7 @@ export const readTicket = record({
   timing: text,
   timingValue: oneOf(...timings),
   when: optional(instant),
-  analytics: record({ intent: oneOf('AVAILABILITY', 'QUESTION', 'QUOTE'), source: anything }),
+  analytics: record({ intent: oneOf('AVAILABILITY', 'QUESTION', 'QUOTE') }),
   selectedMerchants: optional(listOf(text)),
   fiscalBonus: optional(record({ fruitionMethod: text, type: text })),
   // Either the first two members or the others, by the place of the question in the form.

@@ -21,7 +21,7 @@ import { answerReminder, readReminder } from './reminders.ts';
 export const requests: Area = new Hono();
 
 /** Beginnings of addresses that ask for one of the ways in which the app goes on after a request. */
-const isMarked = (email: string, mark: 'fail' | 'noaltk' | 'optional' | 'token') => email.startsWith(mark);
+const isMarked = (email: string, mark: 'fail' | 'noaltk' | 'token') => email.startsWith(mark);
 
 requests.post('/api/v1/requests', async (call) => {
   const { state } = call.var;
@@ -36,7 +36,7 @@ requests.post('/api/v1/requests', async (call) => {
     call.header('X-Tarvelino-Autologin-Code', createAutologinCode(state, customer.id));
   }
   if (isVerified) call.header('X-Tarvelino-PhoneNumber-Verified', 'true');
-  if (isMarked(email, 'optional')) call.header('X-Tarvelino-PhoneNumber-Verification-Optional', 'true');
+  if (request.verificationOptional) call.header('X-Tarvelino-PhoneNumber-Verification-Optional', 'true');
   return call.json({ id: request.id, uuid: request.uuid });
 });
 

@@ -1,27 +1,18 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../shared/platformStyles';
 import { useSpokenTexts } from '../shared/spokenTexts';
+import { useLoop } from '../shared/useLoop';
 import { BrandSymbol } from './BrandSymbol';
 import { colors } from './tokens';
 
 const trackWidth = 155;
+const easing = Easing.bezier(0.25, 0.1, 0.25, 1);
 
 /** The brand over a bar that keeps running: the loading screen. */
 export function BrandSymbolLoader() {
-  const [position] = useState(() => new Animated.Value(-100));
+  const round = useLoop({ duration: 1500, easing });
+  const position = round.interpolate({ inputRange: [0, 1], outputRange: [-100, 200] });
   const spoken = useSpokenTexts();
-  useEffect(() => {
-    const run = Animated.timing(position, {
-      toValue: 200,
-      duration: 1500,
-      easing: Easing.bezier(0.25, 0.1, 0.25, 1),
-      useNativeDriver: nativeDriver,
-    });
-    const loop = Animated.loop(run);
-    loop.start();
-    return () => loop.stop();
-  }, [position]);
   return (
     <View role="progressbar" aria-label={spoken.loading} style={styles.column}>
       <BrandSymbol height={56} />

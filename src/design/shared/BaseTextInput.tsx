@@ -1,5 +1,5 @@
 import type { ComponentProps, Ref } from 'react';
-import { TextInput as PlatformTextInput, type StyleProp, type TextStyle } from 'react-native';
+import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { growingInput, unframedInput } from './platformStyles';
 import type { Skinned } from './skin';
 import { fontFamilies, typographyFlavours } from './typography';
@@ -104,7 +104,7 @@ export function BaseTextInput<ColorName extends string>({
       secureTextEntry={type === 'password'}
       textAlign={textAlign}
       textAlignVertical={multiline ? 'top' : undefined}
-      style={[inputStyle, multiline && growingInput, { color: colors[colorName], textAlign }, style]}
+      style={[styles.input, multiline && styles.lines, { color: colors[colorName], textAlign }, style]}
     />
   );
 }
@@ -116,9 +116,13 @@ export function BaseMultiLineTextInput<ColorName extends string>(
   return <BaseTextInput {...props} multiline />;
 }
 
-const inputStyle: TextStyle = {
-  ...unframedInput,
-  padding: 0,
-  fontFamily: fontFamilies[400],
-  fontSize: typographyFlavours.bodyM.size,
-};
+// Made by the style sheet, so that in a browser too the insets of a caller win over those here.
+const styles = StyleSheet.create({
+  input: {
+    ...unframedInput,
+    padding: 0,
+    fontFamily: fontFamilies[400],
+    fontSize: typographyFlavours.bodyM.size,
+  },
+  lines: { ...growingInput, lineHeight: typographyFlavours.bodyM.lineHeight },
+});

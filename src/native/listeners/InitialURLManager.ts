@@ -6,7 +6,7 @@ import { weAreInDevelopment } from '@/legacy/environment/environment';
 import { setInitialURL } from '@/legacy/model/slices/initialURL';
 import { useDispatch } from '@/legacy/model/storeBindings';
 import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
-import { isAuthorizationCallback } from '../links/isAuthorizationCallback';
+import { isAuthorizationCallback } from '../links/addresses';
 import { setNativeAppLoading } from './setNativeAppLoading';
 
 const reportMissingLaunchUrl = (error: unknown) =>

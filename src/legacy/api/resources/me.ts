@@ -1,6 +1,6 @@
 import { list, strict } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf, optional, union, weakUnion } from '@/services/codecs/unions';
+import { nullable, oneOf, optional, union } from '@/services/codecs/unions';
 import { Map } from '@/services/collections/immutable';
 import { mimeTypes } from '../../model/entities/uploads/fileTypes';
 import { nl2s, trim } from '../../utils/text';
@@ -11,16 +11,9 @@ import { uploadUrls } from './shared/uploadCodecs';
 
 const roles = list(oneOf('BACKOFFICE_OPERATOR', 'CUSTOMER', 'MERCHANT'));
 
-const uploadRecord = <Urls extends t.Mixed>(urls: Urls) =>
-  strict({
-    // Of a type that the app can't show nothing is kept.
-    mimeType: t.string.pipe(weakUnion([oneOf(...Object.values(mimeTypes))], undefined)),
-    name: t.string,
-    path: t.string,
-    urls,
-  });
-
-const imageRecord = uploadRecord(uploadUrls);
+const upload = { mimeType: t.string, name: t.string, path: t.string };
+const imageRecord = strict({ ...upload, urls: uploadUrls });
+const documentRecord = strict({ ...upload, urls: strict({ source: t.string }) });
 
 const merchantRecord = strict({
   id: t.number,
@@ -72,7 +65,7 @@ const merchantRecord = strict({
   taxCode: optional(t.string),
   vatCode: optional(t.string),
   verificationCounters: optional(strict({ fiscalIdentifier: t.number, phone: t.number })),
-  verificationDocuments: list(uploadRecord(strict({ source: t.string }))),
+  verificationDocuments: list(documentRecord),
   verificationProcess: strict({
     status: oneOf('INVALID_DATA', 'MISSING_INFO', 'PENDING', 'VERIFIED', 'WAITING_FOR_INFO'),
   }),
@@ -118,17 +111,24 @@ export const makeGetMeDecoder = () =>
     wallet: optional(walletRecord),
   });
 
+/** Of a type that the app can't show nothing is kept. */
+const keepKnownType = (mimeType: string) => Object.values(mimeTypes).find((known) => known === mimeType);
+
 const toMerchant = (merchant: t.TypeOf<typeof merchantRecord>) =>
   changeFields(merchant, {
     activityYears: (years) => years || undefined,
     description: trim,
     features: keepKnownFlags(knownMerchantFeatureFlags),
+    galleryImages: (images) => images.map((image) => changeFields(image, { mimeType: keepKnownType })),
     id: String,
     interview: (interview) =>
       interview && changeFields(interview, { first: trim, second: trim, third: trim, fourth: trim, fifth: trim }),
     locality: (locality) => changeFields(locality, { address: nl2s }),
+    profileImage: (image) => image && changeFields(image, { mimeType: keepKnownType }),
     services: (services) => services.map((service) => changeFields(service, { id: String })),
     verificationCounters: (counters = Map({ fiscalIdentifier: 0, phone: 0 })) => counters,
+    verificationDocuments: (documents) =>
+      documents.map((document) => changeFields(document, { mimeType: keepKnownType })),
   });
 
 export const makeGetMeMapper = () => (me: t.TypeOf<ReturnType<typeof makeGetMeDecoder>>) =>

@@ -1,12 +1,11 @@
 import { Animated } from 'react-native';
-import { nativeDriver } from '@/design/shared/platformStyles';
+import { useLoop } from '@/design/shared/useLoop';
 import { SpinnerIcon } from '../../svg/icons';
 import { colors } from '../theme/colors';
-import { useLoop } from './useLoop';
 
 /** A turning open circle. It says nothing to screen readers: what holds it does. */
 export function Spinner({ color = colors.transparent, size }: { color?: string; size: number }) {
-  const turn = useLoop({ duration: 1000, useNativeDriver: nativeDriver });
+  const turn = useLoop({ duration: 1000 });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={{ height: size, transform: [{ rotate }], width: size }}>

@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSpokenTexts } from '@/design/shared/spokenTexts';
+import { useLoop } from '@/design/shared/useLoop';
 import { colors } from '../theme/colors';
-import { useLoop } from './useLoop';
 
 const sides = { SMALL: 24, MEDIUM: 40, LARGE: 48 } as const;
 

@@ -18,7 +18,7 @@ export function Toasts() {
   const { viewportIsSmallOnly } = useViewSize();
   return (
     <SafeArea align="flex-start" justify="flex-end" pointerEvents="box-none" style={styles.container}>
-      <Column grow={0} pointerEvents="box-none" style={{ width: viewportIsSmallOnly ? '100%' : 320 }}>
+      <Column grow={0} pointerEvents="box-none" style={viewportIsSmallOnly ? styles.wide : styles.narrow}>
         {toasts.toList().map((toast) => (
           <Column key={`${toast.get('id')}-${toast.get('type')}`} grow={0} role="alert" shrink={0} style={styles.card}>
             <ToastContent
@@ -37,6 +37,8 @@ export function Toasts() {
 }
 
 const styles = StyleSheet.create({
+  narrow: { marginLeft: 8, width: 320 },
+  wide: { width: '100%' },
   container: { bottom: 8, elevation: 210, left: 0, position: 'absolute', right: 0, top: 0, zIndex: 210 },
   card: {
     ...lightShadow(colors.blue900),

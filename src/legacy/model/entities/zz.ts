@@ -1,0 +1,11 @@
+import type { ApiPayload } from '../../api/ApiAction';
+import type { makeGetQuoteMapper } from '../../api/resources/merchantQuotes';
+import type { makeGetRequestMapper } from '../../api/resources/merchantRequests';
+declare const q: ReturnType<ReturnType<typeof makeGetQuoteMapper>>;
+declare const r: ReturnType<ReturnType<typeof makeGetRequestMapper>>;
+declare const m: ApiPayload<'merchants', 'GET'>;
+declare const p: ApiPayload<'merchantTags', 'GET'>;
+export const a: number = q;
+export const b: number = r;
+export const c: number = m;
+export const d: number = p;
