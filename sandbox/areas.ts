@@ -6,9 +6,19 @@ import { tags } from './areas/catalogue/tags.ts';
 import { configuration } from './areas/configuration.ts';
 import { assets } from './areas/files/assets.ts';
 import { uploads } from './areas/files/uploads.ts';
+import { geocoder } from './areas/geocoder.ts';
+import { hostedSearch } from './areas/hostedSearch.ts';
 import { merchantDashboard } from './areas/merchantDashboard/merchantDashboard.ts';
+import { profiles } from './areas/merchants/profiles.ts';
+import { reviews } from './areas/merchants/reviews.ts';
+import { signUp } from './areas/merchants/signUp.ts';
+import { tagPreferences } from './areas/merchants/tagPreferences.ts';
 import { pages } from './areas/pages.ts';
 import { passwords } from './areas/passwords.ts';
+import { cards } from './areas/payments/cards.ts';
+import { payPal } from './areas/payments/payPal.ts';
+import { purchases } from './areas/payments/purchases.ts';
+import { wallets } from './areas/payments/wallets.ts';
 import { conversations } from './areas/quotes/conversations.ts';
 import { customerQuotes } from './areas/quotes/customerQuotes.ts';
 import { merchantQuotes } from './areas/quotes/merchantQuotes.ts';
@@ -19,6 +29,9 @@ import { merchantRequests } from './areas/requests/merchantRequests.ts';
 import { requests } from './areas/requests/requests.ts';
 import { session } from './areas/session.ts';
 import { sinks } from './areas/sinks.ts';
+import { customerPhones } from './areas/verification/customerPhones.ts';
+import { merchantPhones } from './areas/verification/merchantPhones.ts';
+import { validation } from './areas/verification/validation.ts';
 import type { Area } from './http/Area.ts';
 
 /**
@@ -43,6 +56,19 @@ export const areas: readonly Area[] = [
   conversations,
   activities,
   merchantDashboard,
+  signUp,
+  profiles,
+  tagPreferences,
+  reviews,
+  wallets,
+  purchases,
+  cards,
+  payPal,
+  validation,
+  customerPhones,
+  merchantPhones,
+  geocoder,
+  hostedSearch,
   uploads,
   assets,
   sinks,

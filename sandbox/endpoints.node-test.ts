@@ -24,6 +24,7 @@ const upload = {
 };
 
 const merchant = 'a1000000-0000-4000-8000-000000000104';
+const guest = { email: 'anna@posta.example', name: 'Anna', surname: 'Conti' };
 const price = { type: 'PRICE_FIXED', minimum: 80 };
 const quote = { messages: [{ attachments: [], body: 'Buongiorno!', type: 'message' }], price };
 const template = {
@@ -162,6 +163,73 @@ const rows: Row[] = [
   ],
   ['POST /api/merchant-dashboard-api', 200, 'marco', { query: '{ merchantInboxCounters { conversations } }' }],
 
+  ['POST /api/v1/users', 400, undefined, {}],
+  [`GET ${self}/merchants`, 200, 'marco'],
+  ['PATCH /api/v1/merchants/104', 200, 'marco', { activityYears: null }],
+  ['PATCH /api/v1/merchants/104', 403, 'piera', { activityYears: 3 }],
+  ['PATCH /api/v1/merchants/104', 400, 'marco', { years: 3 }],
+  [`GET /api/v1/aggregate/public/merchants/${merchant}`, 200],
+  [`GET /api/v1/merchants/${merchant}/tag-preferences`, 200, 'marco'],
+  [`GET /api/v1/merchants/${merchant}/tag-preferences`, 403, 'piera'],
+  [`GET /api/v1/merchants/${merchant}/tag-preferences/507`, 200, 'marco'],
+  [`GET /api/v1/merchants/${merchant}/tag-preferences/502`, 404, 'marco'],
+  [`DELETE /api/v1/merchants/${merchant}/tag-preferences/511`, 204, 'marco'],
+  ['GET /api/v1/aggregate/global/merchants/104/reviews?page[limit]=20&page[offset]=20', 200, 'marco'],
+  ['GET /api/v1/aggregate/global/merchants/104/reviews/801', 200, 'carla'],
+  ['GET /api/v1/aggregate/global/merchants/141/reviews/801', 404, 'carla'],
+  ['GET /api/v1/merchants/104/reviews/availability', 204],
+  ['GET /api/v1/merchants/104/reviews/availability', 403, 'marco'],
+  ['POST /api/v1/merchants/104/reviews', 201, undefined, { rating: 4, user: guest }],
+  ['POST /api/v1/merchants/104/reviews', 400, undefined, { rating: 0, user: guest }],
+  ['POST /api/v1/merchants/104/reviews/801/reply', 200, 'marco', { body: 'Grazie!' }],
+  ['POST /api/v1/merchants/104/reviews/801/reply', 409, 'marco', { body: 'Grazie!' }],
+  ['POST /api/v1/merchants/104/reviews/actions/survey', 204, 'marco', { emails: ['anna@posta.example'] }],
+
+  [`GET ${self}/wallet`, 200, 'marco'],
+  [`GET ${self}/wallet`, 403, 'carla'],
+  [`PATCH ${self}/wallet`, 204, 'marco', { autorecharge: { paymentMethod: 'STRIPE' } }],
+  [`PATCH ${self}/wallet`, 422, 'zeno', { autorecharge: { paymentMethod: 'STRIPE' } }],
+  [`POST ${self}/autorecharge-actions/trigger`, 204, 'marco'],
+  [`POST ${self}/autorecharge-actions/trigger`, 402, 'ivo'],
+  [`GET ${self}/wallet/balance-entries?page[limit]=20&page[offset]=40&sort=-createdAt`, 200, 'marco'],
+  [`GET ${self}/credit-packs`, 200, 'marco'],
+  [`POST ${self}/transactions`, 400, 'marco', { paymentSystem: 'GOOGLE_PLAY_IAP', productTemplateUid: 'pack-10' }],
+  [`GET ${self}/cards`, 200, 'marco'],
+  [`POST ${self}/card-secret`, 200, 'marco'],
+  [`POST ${self}/cards`, 201, 'marco', { primary: false, token: 'pm_card_4444_0931' }],
+  [`POST ${self}/cards`, 422, 'marco', { primary: false, token: 'pm_declined_0002_0931' }],
+  [`PATCH ${self}/cards/card-1`, 204, 'marco', { primary: true }],
+  [`PATCH ${self}/cards/card-3`, 404, 'marco', { primary: true }],
+  [`DELETE ${self}/cards/card-1`, 422, 'marco'],
+  [`DELETE ${self}/cards/card-2`, 204, 'marco'],
+  [`GET ${self}/paypal`, 200, 'marco'],
+  [`GET ${self}/paypal`, 404, 'zeno'],
+  [`POST ${self}/paypal`, 201, 'zeno', { nonce: 'once' }],
+  [`DELETE ${self}/paypal`, 204, 'zeno'],
+
+  ['POST /api/v1/validate/email-address', 200, undefined, { emailAddress: 'anna@posta.example' }],
+  ['POST /api/v1/validate/phone-number', 200, undefined, { phoneNumber: '347 123 4567' }],
+  ['POST /api/v1/validate/tax-code', 200, undefined, { taxCode: 'RNLMRC80A01F205Z' }],
+  ['POST /api/v1/validate/vat-code', 200, undefined, { vatCode: '07643520567' }],
+  [`GET ${self}/phone-numbers?page[limit]=0&page[offset]=0&sort=-lastUpdatedAt`, 200, 'carla'],
+  [`POST ${self}/phone-numbers/+393339876543/verification-codes`, 204, 'carla'],
+  [`POST ${self}/phone-numbers/3330000000/verification-codes`, 404, 'carla'],
+  [`PATCH ${self}/phone-numbers/333%209876543`, 204, 'carla', { verificationCode: '1234' }],
+  ['GET /api/v1/merchants/self/phone-number', 200, 'lello'],
+  ['POST /api/v1/merchants/self/phone-numbers/3475556677/verification-codes', 204, 'piera'],
+  ['POST /api/v1/merchants/self/phone-numbers/0392345678/verification-codes', 422, 'lello'],
+  ['PATCH /api/v1/merchants/self/phone-numbers/3475556677', 422, 'piera', { verificationCode: '4321' }],
+  ['PATCH /api/v1/merchants/self/phone-numbers/3475556677', 204, 'piera', { verificationCode: '1234' }],
+
+  ['GET /api/v1/geocoder/autocomplete?lang=it-IT&q=via%20torino&filter[address_component]=', 200],
+  ['GET /api/v1/geocoder/autocomplete?lang=it-IT&q=fail', 500],
+  ['GET /api/v1/geocoder/autocomplete?q=via%20torino', 400],
+  ['GET /api/v1/geocoder/reverse?lang=it-IT&lat=45.46&lon=9.19', 200],
+  ['GET /api/v1/geocoder/reverse?lang=it-IT&lat=0&lon=0', 500],
+  ['POST /api/v1/geocoder/track/autocomplete', 204, undefined, { requestId: 'a' }],
+  ['POST /api/v1/geocoder/track/reverse', 204, undefined, { requestId: 'a' }],
+  ['POST /search/1/indexes/*/queries', 403, undefined, { requests: [] }],
+
   ['POST /api/v1/uploads', 200, 'marco', upload],
   ['POST /api/v1/uploads', 400, 'marco', { ...upload, size: 3 }],
   ['POST /api/v1/uploads', 500, 'marco', { ...upload, name: 'fail.txt' }],
@@ -191,7 +259,10 @@ const rows: Row[] = [
 
 async function send([call, , account, body]: Row): Promise<Response> {
   const [method, path] = call.split(' ');
-  const headers = new Headers({ Accept: path?.startsWith('/api') ? 'application/json' : 'text/html' });
+  const headers = new Headers({
+    Accept: path?.startsWith('/api') ? 'application/json' : 'text/html',
+    'X-Tarvelino-Application-Platform': 'android',
+  });
   if (account !== undefined) headers.set('Authorization', `Bearer ${await logIn(sandbox.origin, account)}`);
   if (body !== undefined) headers.set('Content-Type', 'application/json');
   return fetch(sandbox.origin + path, { method, headers, redirect: 'manual', body: JSON.stringify(body) });

@@ -138,6 +138,7 @@ export function seedMerchants({ ago, now }: Timeline): Merchant[] {
       profileImage: portrait('rita'),
       taxCode: 'XRTMRT90D45F205B',
       verificationStatus: 'INVALID_DATA',
+      verificationCounters: { fiscalIdentifier: 1, phone: 0 },
     },
     {
       ...verified,

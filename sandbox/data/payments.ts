@@ -52,7 +52,7 @@ const seedCreditPacks = ({ ahead }: Timeline): CreditPack[] => [
 
 const noAutorecharge: Wallet['autorecharge'] = { canActivate: true, active: false, packId: null, paymentMethod: null };
 
-const createWallet = (wallet: Pick<Wallet, 'userId'> & Partial<Wallet>): Wallet => ({
+export const createWallet = (wallet: Pick<Wallet, 'userId'> & Partial<Wallet>): Wallet => ({
   creditsInCents: 500,
   hasPaid: false,
   insolvent: false,

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { Toasts } from '@/design/kelvora-ui/Toasts';
+import { ToastsProvider } from '@/design/kelvora-ui/ToastsProvider';
 import { actionSheet } from '@/device/action-sheet';
 import { geolocation } from '@/device/geolocation';
 import { safeArea } from '@/device/safe-area';
 import { splashScreen } from '@/device/splash-screen';
-import { Toasts } from '@/design/kelvora-ui/Toasts';
-import { ToastsProvider } from '@/design/kelvora-ui/ToastsProvider';
 import { AutologinFrameProvider } from '@/legacy/api/AutologinFrameProvider';
 import { ErrorHandler } from '@/legacy/crash-reporting/ErrorHandler';
 import { IntlProvider } from '@/legacy/i18n/IntlProvider';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { demoAccounts } from '../../data/demoAccounts.ts';
-import type { User } from '../../data/types/accounts.ts';
+import type { SocialProvider, User } from '../../data/types/accounts.ts';
 import type { Area, Call } from '../../http/Area.ts';
 import { findUserByEmail } from '../../state/accounts.ts';
 import { isPast } from '../../state/currentTime.ts';
@@ -21,6 +21,13 @@ const path = '/oauth2/auth';
 /** A request that the app got wrong goes nowhere: whoever tries it should read why. */
 const refusalPage = (call: Call, fault: string) =>
   call.html(pageLayout('Richiesta non valida', `Richiesta non valida: ${fault}`), 400);
+
+/** The address of the same request, as the app would have sent it for a login with that social network. */
+const addressOf = (call: Call) => (provider: SocialProvider) => {
+  const { state = '{}', ...query } = call.req.query();
+  const changed = JSON.stringify({ ...JSON.parse(state), social_login_provider: provider });
+  return `?${new URLSearchParams({ ...query, state: changed })}`;
+};
 
 function redeemAutologinCode(call: Call, request: AuthorizationRequest) {
   const { state } = call.var;
@@ -55,7 +62,7 @@ authorization.get(path, (call) => {
     return call.redirect(answerAddress(request, redeemAutologinCode(call, request)));
   }
   call.header('Content-Security-Policy', "frame-ancestors 'none'");
-  return call.html(loginPage(request.socialProvider));
+  return call.html(loginPage({ provider: request.socialProvider, addressOf: addressOf(call) }));
 });
 
 authorization.post(path, async (call) => {

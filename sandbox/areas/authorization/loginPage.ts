@@ -5,24 +5,33 @@ import { pageLayout } from './pageLayout.ts';
 
 const providerNames = { facebook: 'Facebook', google: 'Google' };
 
-const withPassword = html`
+type LoginPage = {
+  /** Whose page the app asked for. */
+  provider: SocialProvider | null;
+  /** Where the same login goes on with a social network. */
+  addressOf: (provider: SocialProvider) => string;
+};
+
+const withPassword = (addressOf: LoginPage['addressOf']) => html`
   <h1>Accedi</h1>
   <p>Inserisci le credenziali del tuo account Tarvelino.</p>
   <label>E-mail <input name="email" type="email" autocomplete="username" inputmode="email"></label>
   <label>Password <input name="password" type="password" autocomplete="current-password"></label>
-  <button name="action" value="log-in">Accedi</button>`;
+  <button name="action" value="log-in">Accedi</button>
+  <a href="${addressOf('google')}">Continua con Google</a>
+  <a href="${addressOf('facebook')}">Continua con Facebook</a>`;
 
 const withProvider = (provider: SocialProvider) => html`
   <h1>Continua con ${providerNames[provider]}</h1>
   <p>Tarvelino riceverà il tuo nome e il tuo indirizzo e-mail. Scegli con quale account continuare.</p>`;
 
 /** The first page that somebody sees who tries the app: a form, and every demo account one tap away. */
-export const loginPage = (provider: SocialProvider | null) =>
+export const loginPage = ({ provider, addressOf }: LoginPage) =>
   pageLayout(
     'Accedi a Tarvelino',
     html`<form method="post">
       <input type="hidden" name="window" value="page">
-      ${provider === null ? withPassword : withProvider(provider)}
+      ${provider === null ? withPassword(addressOf) : withProvider(provider)}
       ${provider !== null && html`<button class="quiet" name="action" value="refuse-consent">Non condividere la mia e-mail</button>`}
       <button class="quiet" name="action" value="cancel" formnovalidate>Annulla</button>
       <h2>Account dimostrativi</h2>

@@ -22,6 +22,8 @@ const styles = `
   button { width: 100%; min-height: 48px; font: inherit; font-weight: 600; border-radius: 8px; cursor: pointer;
     border: 1px solid #0a6ebd; background: #0a6ebd; color: #fff; }
   button.quiet { background: none; color: #0a6ebd; border-color: transparent; margin-top: 8px; }
+  a { display: block; margin-top: 8px; padding: 11px; border: 1px solid #b6c0cf; border-radius: 8px; color: inherit;
+    font-weight: 600; text-align: center; text-decoration: none; }
   .accounts { list-style: none; margin: 0; padding: 0; }
   .accounts button { text-align: left; background: #fff; color: inherit; border-color: #dbe1ea; padding: 10px 14px;
     margin-top: 8px; line-height: 1.35; }

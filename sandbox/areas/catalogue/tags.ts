@@ -6,6 +6,7 @@ import { pageOf } from '../../http/answers.ts';
 import { requireCaller } from '../../http/callers.ts';
 import { requireByIdentifier } from '../../http/requireByIdentifier.ts';
 import { related } from '../../state/find.ts';
+import { popularTags } from '../../state/popularTags.ts';
 import { searchByName } from '../../state/searchByName.ts';
 import { tagRecord, tagReference } from '../../views/tagRecord.ts';
 import { tagsOfRelation } from './tagsOfRelation.ts';
@@ -20,11 +21,6 @@ tags.get('/api/v1/tags/:tag', (call) =>
 );
 
 const activeTags = ({ tags: all }: State) => all.filter(({ active }) => active);
-
-const popularTags = (state: State) =>
-  activeTags(state)
-    .filter(({ popularity }) => popularity !== null)
-    .sort((one, other) => (one.popularity ?? 0) - (other.popularity ?? 0));
 
 const suggestion = ({ id, name, uuid }: Pick<Tag, 'id' | 'name' | 'uuid'>) => ({
   id,

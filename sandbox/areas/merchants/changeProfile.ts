@@ -81,7 +81,10 @@ export function changeProfile(call: Call, merchant: Merchant, changes: Changes):
 
   // All checks come first, so that a refused change leaves no half of itself.
   if (Object.values(links ?? {}).some((link) => link?.includes('refused'))) throw refuse('links', 'A link is refused');
-  requireFiles(call, [others.profileImage ?? [], others.galleryImages ?? [], others.verificationDocuments ?? []].flat());
+  requireFiles(
+    call,
+    [others.profileImage ?? [], others.galleryImages ?? [], others.verificationDocuments ?? []].flat(),
+  );
   const phoneNumber = phone && requirePhoneNumber(phone.number);
   const tagIds = taxonomy?.tags && idsOf(state.tags, taxonomy.tags);
   const serviceIds = taxonomy?.services && idsOf(state.services, taxonomy.services);

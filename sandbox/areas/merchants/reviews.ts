@@ -9,7 +9,6 @@ import { errorCodes, Refusal } from '../../http/Refusal.ts';
 import { readBody } from '../../http/readBody.ts';
 import { integer, listOf, oneOf, optional, record, text } from '../../http/readers.ts';
 import { requireByIdentifier } from '../../http/requireByIdentifier.ts';
-import { findUserByEmail } from '../../state/accounts.ts';
 import { currentInstant } from '../../state/currentTime.ts';
 import { findByIdentifier, related } from '../../state/find.ts';
 import { takeId } from '../../state/takeId.ts';
@@ -59,13 +58,13 @@ const readReview = record({
   user: record({ email: text, name: text, surname: text }),
 });
 
-/** Whoever is logged in writes as themselves, whatever the body says. */
+/** Whoever is logged in writes as themselves. A guest is a new author, even under somebody's address. */
 function authorOf(call: Call, { email, name, surname }: Pick<User, 'email' | 'name' | 'surname'>): User {
-  const { state } = call.var;
-  const known = findCaller(call)?.user ?? findUserByEmail(state, email);
-  if (known !== undefined) return known;
+  const caller = findCaller(call);
+  if (caller !== undefined) return caller.user;
+  const id = takeId(call.var.state);
   const address = email.trim().toLowerCase();
-  return createUser({ id: takeId(state), email: address, password: null, name, surname, roles: ['CUSTOMER'] });
+  return createUser({ id, email: address, password: null, name, surname, roles: ['CUSTOMER'] });
 }
 
 const refuseAuthor = (reason: string, code: number) =>
@@ -89,7 +88,9 @@ reviews.post('/api/v1/merchants/:merchant/reviews', async (call) => {
   const merchant = requireReviewed(call);
   const { comment, rating, quote, user } = await readBody(call, readReview);
   const author = authorOf(call, user);
-  if (author.id === merchant.userId) throw refuseAuthor('Nobody reviews themselves', errorCodes.reviewOfOneself);
+  if (author.email === related(state.users, merchant.userId).email) {
+    throw refuseAuthor('Nobody reviews themselves', errorCodes.reviewOfOneself);
+  }
   if (comment?.includes('fraud')) throw refuseAuthor('The review looks forged', errorCodes.reviewFraud);
   const subject = quote === undefined ? null : requireReviewableQuote(call, merchant, quote);
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, Ref } from 'react';
 import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { growingInput, unframedInput } from './platformStyles';
+import { growingInput, keepsPresses, unframedInput } from './platformStyles';
 import type { Skinned } from './skin';
 import { fontFamilies, typographyFlavours } from './typography';
 
@@ -82,6 +82,7 @@ export function BaseTextInput<ColorName extends string>({
 }: BaseTextInputProps<ColorName> & Lines & Skinned<ColorName>) {
   return (
     <PlatformTextInput
+      {...keepsPresses}
       {...props}
       ref={ref as PlatformProps['ref']}
       id={id}

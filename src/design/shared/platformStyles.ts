@@ -22,3 +22,6 @@ export const growingInput: TextStyle = {};
 
 /** For what is pressed while a field is being written in: the field keeps the focus. */
 export const keepsFocus: ViewProps = {};
+
+/** For fields: a press in them is no press of what they stand in. */
+export const keepsPresses: ViewProps = {};

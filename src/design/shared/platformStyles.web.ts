@@ -15,4 +15,6 @@ export const unframedInput = { outlineStyle: 'none' } as unknown as TextStyle;
 
 export const growingInput = { fieldSizing: 'content' } as unknown as TextStyle;
 
-export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
+export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as unknown as ViewProps;
+
+export const keepsPresses = { onClick: (event: Event) => event.stopPropagation() } as unknown as ViewProps;

@@ -15,4 +15,6 @@ const SpokenLanguageContext = createContext<Language>('it');
 
 export const SpokenLanguageProvider = SpokenLanguageContext.Provider;
 
-export const useSpokenTexts = (): Readonly<Record<SpokenText, string>> => tables[use(SpokenLanguageContext)];
+export const useSpokenLanguage = (): Language => use(SpokenLanguageContext);
+
+export const useSpokenTexts = (): Readonly<Record<SpokenText, string>> => tables[useSpokenLanguage()];

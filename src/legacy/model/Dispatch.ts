@@ -14,7 +14,9 @@ export type Dispatch = {
   <Result>(thunk: ThunkDescriptor<Result>): Promise<Result>;
   (request: NormalizeRequest): Promise<{ data: NormalizedData }>;
   /** The payload is what the route's decoder gives, or the JSON answer where the route has none. */
-  <const Route extends ApiRoute>(call: ApiAction<Route>): Promise<ApiResponse<ApiPayload<Route['domain'], Route['name']>>>;
+  <const Route extends ApiRoute>(
+    call: ApiAction<Route>,
+  ): Promise<ApiResponse<ApiPayload<Route['domain'], Route['name']>>>;
   <Payload = unknown>(call: ApiAction | TokenAction): Promise<ApiResponse<Payload>>;
   (action: PlainAction): Promise<void>;
 };

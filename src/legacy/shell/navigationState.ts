@@ -2,12 +2,7 @@ import type { RootState } from '../model/RootState';
 import { type Bars, NAVIGATION_SET } from '../model/slices/navigation';
 
 export type NavigationContext =
-  | 'app'
-  | 'deactivationFlow'
-  | 'declineFlow'
-  | 'leaveAppFeedback'
-  | 'noMoreUnverifiedReviews'
-  | 'requestMaker';
+  'app' | 'deactivationFlow' | 'declineFlow' | 'leaveAppFeedback' | 'noMoreUnverifiedReviews' | 'requestMaker';
 
 /** Tells which bars stand around the present screen of a context. */
 export const setNavigation = (payload: Bars & { context: NavigationContext }) => ({ type: NAVIGATION_SET, payload });

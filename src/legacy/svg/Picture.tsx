@@ -1,13 +1,19 @@
-import type { PathProps } from 'react-native-svg';
 import { Path, Svg } from '@/device/vector';
 
 /** One path with its paint. Later layers lie over earlier ones. */
-export type Layer = Readonly<
-  { d: string } & Pick<
-    PathProps,
-    'fill' | 'fillOpacity' | 'fillRule' | 'opacity' | 'stroke' | 'strokeLinecap' | 'strokeLinejoin' | 'strokeWidth'
-  > & { transform?: string }
->;
+export type Layer = Readonly<{
+  d: string;
+  fill?: string;
+  fillOpacity?: number;
+  /** Leaves what lies within two outlines open. */
+  fillRule?: 'evenodd';
+  opacity?: number;
+  stroke?: string;
+  strokeLinecap?: 'round';
+  strokeLinejoin?: 'round';
+  strokeWidth?: number;
+  transform?: string;
+}>;
 
 type Props = { height: number; layers: readonly Layer[]; viewBox: string; width: number };
 
@@ -15,7 +21,7 @@ type Props = { height: number; layers: readonly Layer[]; viewBox: string; width:
 export const Picture = ({ layers, ...size }: Props) => (
   <Svg {...size} fill="none">
     {layers.map((layer) => (
-      <Path key={layer.d} {...layer} />
+      <Path key={`${layer.fill}${layer.d}`} {...layer} />
     ))}
   </Svg>
 );

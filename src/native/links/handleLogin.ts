@@ -13,7 +13,8 @@ let running: { altk: string; end: Promise<void> } | undefined;
 
 const logIn = async (altk: string, authorize: Authorize, dispatch: Dispatch): Promise<void> => {
   const authorization = await authorize(altk);
-  if (isRight(authorization)) await dispatch(login({ token: authorization.right.code }));
+  const code = isRight(authorization) ? authorization.right.code : undefined;
+  if (code) await dispatch(login({ token: code }));
 };
 
 /**
@@ -29,7 +30,7 @@ export const handleLogin = async ({
   dispatch: Dispatch;
   url: string;
 }): Promise<void> => {
-  const { altk } = getQueryParams(url);
+  const altk: string | undefined = getQueryParams(url).altk;
   while (running && running.altk !== altk) await running.end;
   if (!altk) return;
   running ??= {

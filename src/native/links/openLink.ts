@@ -1,7 +1,7 @@
 import { apiBaseUrlSelector } from '@/legacy/api/configSelectors';
 import { setOnboarding } from '@/legacy/api/revokeAuth';
-import { meSelector } from '@/legacy/model/meSelector';
 import type { StoreApi } from '@/legacy/model/Dispatch';
+import { meSelector } from '@/legacy/model/meSelector';
 import { roleSelector } from '@/legacy/model/roleSelector';
 import { setRole } from '@/legacy/model/setRole';
 import { setDeepLink } from '@/legacy/model/slices/deepLink';

@@ -45,10 +45,11 @@ const mapCodec = <Value extends Plain>(kind: 'map' | 'strict' | 'partial', props
       const members = memberDecoder(context);
       const decoded = toMap(kind === 'strict' ? {} : input).withMutations((map) => {
         for (const [key, codec] of codecs) {
-          if (kind === 'partial' && input[key] === undefined) continue;
-          const value = members.decode(key, codec, input[key]);
+          const isLeftOut = kind === 'partial' && input[key] === undefined;
+          const value = isLeftOut ? undefined : members.decode(key, codec, input[key]);
           // An absent member gets no entry, or it would wipe a value when maps are merged.
-          if (value !== undefined) map.set(key, value);
+          if (value === undefined) map.delete(key);
+          else map.set(key, value);
         }
       });
       return members.unlessFailed(decoded as unknown as MapOf<Value>);
@@ -112,7 +113,13 @@ export const intersection = <Codecs extends [t.Mixed, t.Mixed, ...t.Mixed[]]>(..
     (input, context) => {
       const members = memberDecoder(context);
       const parts = codecs.map((codec, index) => toMap(members.decode(String(index), codec, input) as Plain));
-      return members.unlessFailed(toMap().merge(...parts) as Value);
+      const raw = t.UnknownRecord.is(input) ? input : {};
+      // A codec also carries the members that only another one declares, undecoded: these don't win.
+      const merged = toMap<string, unknown>().mergeWith(
+        (before, value, key) => (value === raw[key] ? before : value),
+        ...parts,
+      );
+      return members.unlessFailed(merged as unknown as Value);
     },
     (value) => Object.assign({}, ...codecs.map((codec) => codec.encode(value))),
   );

@@ -1,20 +1,24 @@
 import { useEffect, useState } from 'react';
 import type { TranslationTable } from './translate';
 
-/** The texts of a locale, or nothing before the first ones have come. After a change the older stay until then. */
+/** The texts of a locale, nothing while they load. A table given at first serves the locale given at first. */
 export const useTextTable = (
   load: (locale: string) => Promise<TranslationTable>,
   locale: string,
+  initialTable?: TranslationTable,
 ): TranslationTable | undefined => {
-  const [table, setTable] = useState<TranslationTable>();
+  const [first] = useState({ locale, table: initialTable });
+  const [loaded, setLoaded] = useState<{ locale: string; table: TranslationTable }>();
+  const given = locale === first.locale ? first.table : undefined;
   useEffect(() => {
+    if (given) return;
     let isPresent = true;
-    load(locale).then((loaded) => {
-      if (isPresent) setTable(loaded);
+    load(locale).then((table) => {
+      if (isPresent) setLoaded({ locale, table });
     });
     return () => {
       isPresent = false;
     };
-  }, [load, locale]);
-  return table;
+  }, [given, load, locale]);
+  return given ?? (loaded?.locale === locale ? loaded.table : undefined);
 };

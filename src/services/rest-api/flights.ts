@@ -51,6 +51,7 @@ export const startFlight = <Data>(settings: Flight<Data>): Promise<Outcome> => {
   // An abort ends the request at once: whoever asks next sends a new one in place of waiting for this.
   const abortion = new Promise<Outcome>((resolve) => {
     signal?.addEventListener('abort', () => {
+      if (!isRunning) return;
       end();
       resolve('aborted');
     });

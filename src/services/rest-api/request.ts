@@ -3,6 +3,7 @@ import type { HttpRequest, HttpResponse } from '@/device/http/types';
 import { type Either, isLeft, left, right } from '../codecs/either';
 import { pathReporter } from '../codecs/reporter';
 import type { t } from '../codecs/t';
+import { splitUrl } from '../primitives/splitUrl';
 import type { RequestError, ResponseError } from './ApiError';
 import { hasDotSegments } from './apiUrl';
 import {
@@ -74,7 +75,7 @@ export const withUrlParams =
   <Data>(request: Request<Data>): Request<Data> =>
   (input) => {
     const { url, options } = toInput(input);
-    const [, path = '', query = '', anchor = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(url) ?? [];
+    const { anchor, path, query } = splitUrl(url);
     const present = new URLSearchParams(query);
     const added = new URLSearchParams();
     for (const [name, value] of Object.entries(params)) {

@@ -64,7 +64,8 @@ export const useResource = <State extends StateWithRestApi, Data, Resource>(
           signal,
           store,
         }));
-      if (signal?.aborted || outcome === 'aborted') return false;
+      // A caller's own request has ended by now, and what it stored may have ended its signal, too.
+      if (outcome === 'aborted' || (joined && signal?.aborted)) return false;
       setError(isLeft(outcome) ? outcome.left.error : null);
       if (isLeft(outcome)) latest.current.onError?.({ endpoint, error: outcome.left, method: 'GET' });
       return isLeft(outcome) || !joined;

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { isRight } from '../codecs/either';
 import { pathReporter } from '../codecs/reporter';
 import type { t } from '../codecs/t';
-import { optional } from '../codecs/unions';
 import { environment } from '../configuration/configuration';
 import { useLocation } from './router';
 import { getQueryParams, type QueryRecord } from './urls';
@@ -17,7 +16,8 @@ export const useQueryParams = (): QueryRecord => {
 export const useOptionalQueryParam = <Value>(name: string, codec: t.Type<Value, unknown>): Value | undefined => {
   const raw = useQueryParams()[name];
   return useMemo(() => {
-    const result = optional(codec).decode(raw);
+    if (raw === undefined) return undefined;
+    const result = codec.decode(raw);
     if (isRight(result)) return result.right;
     if (environment.development) console.error(pathReporter(result.left));
     return undefined;

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import type { Country } from '../localization/countries';
 import type { TranslationTable } from '../localization/translate';
 import { useTextTable } from '../localization/useTextTable';
@@ -8,9 +8,7 @@ type Texts = PropsWithChildren<{ initialTranslations?: TranslationTable; loader?
 
 const TextsProvider = ({ children, initialTranslations, loader = null }: Texts) => {
   const { locale } = useLocalization();
-  const [initialLocale] = useState(locale);
-  const loaded = useTextTable(loadTexts, locale);
-  const texts = (locale === initialLocale && initialTranslations) || loaded;
+  const texts = useTextTable(loadTexts, locale, initialTranslations);
   return texts ? <TranslationsProvider value={texts}>{children}</TranslationsProvider> : loader;
 };
 

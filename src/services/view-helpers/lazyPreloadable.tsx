@@ -14,8 +14,10 @@ export const lazyPreloadable = <Props extends object>(load: () => Promise<{ defa
     return module;
   };
   const Loading = lazy(preload) as unknown as ComponentType<Props>;
+  // Stands outside the component: the React compiler would lift it out of this function, away from what it reads.
+  const chooseScreen = () => loaded ?? Loading;
   const LazyScreen = (props: Props) => {
-    const [Screen] = useState(() => loaded ?? Loading);
+    const [Screen] = useState(chooseScreen);
     return <Screen {...props} />;
   };
   return Object.assign(LazyScreen, { preload });

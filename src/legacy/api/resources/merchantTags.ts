@@ -1,8 +1,9 @@
 import { list, map } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf, union } from '@/services/codecs/unions';
+import { nullable, oneOf } from '@/services/codecs/unions';
 import { extendedWorkingDistances } from '../../constants/merchants';
 import { defineRoute } from '../defineRoute';
+import { recordUnion } from './shared/recordUnion';
 
 const item = { label: t.string, uuid: t.string };
 
@@ -15,7 +16,7 @@ const nestedQuestion = question('PricePolicy2D', { question: pricedQuestion });
 
 /** What a merchant charges, by the answers to one, two or three questions. */
 export const PricePolicyCodec = map(
-  { question: union(pricedQuestion, nestedQuestion, question('PricePolicy3D', { question: nestedQuestion })) },
+  { question: recordUnion(pricedQuestion, nestedQuestion, question('PricePolicy3D', { question: nestedQuestion })) },
   'PricePolicy',
 );
 

@@ -1,6 +1,6 @@
 import { List } from 'immutable';
+import type { TagPreference } from '../../api/resources/merchantTags';
 import { findByTagUuid } from '../entities/merchantTags/findByTagUuid';
-import type { MerchantTag } from '../entities/merchantTags/merchantTagsReducer';
 import { entitiesSelector } from '../entitiesSelector';
 import type { RootState } from '../RootState';
 import { merchantSelectorByMe } from './merchants';
@@ -8,7 +8,7 @@ import { merchantSelectorByMe } from './merchants';
 /** The services that the merchant who is logged in works on, by name. */
 export const merchantTagsSelector =
   () =>
-  (state: RootState): List<MerchantTag> => {
+  (state: RootState): List<TagPreference> => {
     const uuid = merchantSelectorByMe()(state)?.get('uuid');
     return (uuid && entitiesSelector(state).get('merchantTags').get(uuid)) || List();
   };

@@ -36,8 +36,7 @@ const drawCard = ({ place, size: [width, height, radius], avatar, stars, euros }
   const series = (count: number, draw: (index: number) => string) =>
     Array.from({ length: count }, (_, i) => draw(i)).join('');
   return [
-    { fill: '#FFF', d: box(left, top, width, height, radius) },
-    { stroke: '#E6E6E6', d: box(left, top, width, height, radius) },
+    { fill: '#FFF', stroke: '#E6E6E6', d: box(left, top, width, height, radius) },
     { fill: color, d: disc(x, y, reach) },
     {
       fill: '#FFF',

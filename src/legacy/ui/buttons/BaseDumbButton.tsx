@@ -4,11 +4,10 @@ import { type BoxProps, Column } from '../layout/boxes';
 import { Spinner } from '../loaders/Spinner';
 import type { Tappable } from '../tap/TapHoC';
 import { type ButtonSize, type ButtonType, button } from '../theme/button';
-import { colors } from '../theme/colors';
 import { radius, sizesInt } from '../theme/sizes';
 import { DumbButton, type TouchableProps } from '../touchables/touchables';
 import type { TypographyProps } from '../typography/TypographyBase';
-import type { ButtonFlavour } from './flavours';
+import { type ButtonFlavour, baseFlavour } from './flavours';
 
 export type ButtonLabel = ReactElement<Pick<TypographyProps, 'align' | 'bold' | 'color' | 'style'>>;
 
@@ -19,6 +18,8 @@ export type BaseButtonProps = Omit<BoxProps, 'as' | 'children' | 'disabled'> & {
   Component?: ComponentType<TouchableProps>;
   disabled?: boolean;
   flavour?: ButtonFlavour;
+  /** For screen readers, where the button shows no text. */
+  label?: string;
   loading?: boolean;
   size?: ButtonSize;
   /** Has no effect on a phone. */
@@ -30,7 +31,8 @@ export function BaseDumbButton({
   children,
   Component = DumbButton,
   disabled = false,
-  flavour = {},
+  flavour,
+  label,
   loading = false,
   onTap,
   size = 'MEDIUM',
@@ -39,19 +41,23 @@ export function BaseDumbButton({
   ...box
 }: BaseButtonProps & Tappable) {
   const isIdle = !disabled && !loading;
-  const background = isIdle ? flavour.backgroundColor : flavour.backgroundColorDisabled;
-  const border = isIdle ? flavour.borderColor : flavour.borderColorDisabled;
+  const { loaderColor, ...shades } = { ...baseFlavour, ...flavour };
+  const backgroundColor = isIdle ? shades.backgroundColor : shades.backgroundColorDisabled;
+  const borderColor = isIdle ? shades.borderColor : shades.borderColorDisabled;
   return (
-    <Component aria-busy={loading} disabled={!isIdle} labelledByText onTap={onTap} type={type}>
-      <Column
-        {...box}
-        style={[styles.box, button.padding[size], { backgroundColor: background, borderColor: border }, style]}
-      >
+    <Component
+      {...(label === undefined ? { labelledByText: true } : { label })}
+      aria-busy={loading}
+      disabled={!isIdle}
+      onTap={onTap}
+      type={type}
+    >
+      <Column {...box} style={[styles.box, button.padding[size], { backgroundColor, borderColor }, style]}>
         {/* The label keeps its place while it is hidden, and the button its size. */}
         {cloneElement(children, { style: { opacity: loading ? 0 : 1 } })}
         {loading && (
           <View aria-hidden style={styles.spinner}>
-            <Spinner color={flavour.loaderColor} size={spinnerSize} />
+            <Spinner color={loaderColor} size={spinnerSize} />
           </View>
         )}
       </Column>
@@ -62,6 +68,6 @@ export function BaseDumbButton({
 const spinnerSize = sizesInt.PX_24;
 
 const styles = StyleSheet.create({
-  box: { borderColor: colors.transparent, borderRadius: radius },
+  box: { borderRadius: radius },
   spinner: { left: '50%', marginLeft: -spinnerSize / 2, marginTop: -spinnerSize / 2, position: 'absolute', top: '50%' },
 });

@@ -10,6 +10,15 @@ export type ButtonFlavour = {
   loaderColor?: string;
 };
 
+/** What isn't given can't be seen. */
+export const baseFlavour: ButtonFlavour = {
+  backgroundColor: colors.transparent,
+  backgroundColorDisabled: colors.transparent,
+  borderColor: colors.transparent,
+  borderColorDisabled: colors.transparent,
+  loaderColor: colors.transparent,
+};
+
 const filled = (backgroundColor: string, backgroundColorDisabled: string, loaderColor: string = colors.white) => ({
   backgroundColor,
   backgroundColorDisabled,

@@ -18,6 +18,7 @@ export function NetworkStatus() {
   return (
     <Column
       align="center"
+      aria-live="polite"
       grow={0}
       // On iPhones the band reaches up behind the clock.
       justify={platform.os === 'ios' ? 'flex-end' : 'center'}

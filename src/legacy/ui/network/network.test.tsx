@@ -4,8 +4,12 @@ import { createStore } from '../../model/createStore';
 import { setSize } from '../../model/slices/layout';
 import { networkStatuses, setNetworkStatus } from '../../model/slices/networkStatus';
 import { StoreProvider } from '../../model/storeBindings';
+import { Column } from '../layout/boxes';
 import { BaseLayout } from './BaseLayout';
 import { NetworkStatus } from './NetworkStatus';
+
+const app = () => screen.getByTestId('screen').parent;
+const band = () => screen.getByText('Sei offline').parent;
 
 test('offline, the app makes room for a band that says so', async () => {
   const store = createStore({ appName: 'Test', initialState: { config: { i18n: { country: 'IT' } } } });
@@ -14,24 +18,25 @@ test('offline, the app makes room for a band that says so', async () => {
     <StoreProvider store={store}>
       <IntlProvider>
         <NetworkStatus />
-        <BaseLayout testID="app" />
+        <BaseLayout>
+          <Column testID="screen" />
+        </BaseLayout>
       </IntlProvider>
     </StoreProvider>,
   );
   expect(screen.queryByText('Sei offline')).toBeNull();
-  expect(screen.getByTestId('app')).toHaveStyle({ height: 760 });
+  expect(app()).toHaveStyle({ height: 760 });
 
   await act(() => store.dispatch(setNetworkStatus(networkStatuses.OFFLINE)));
-  expect(screen.getByRole('alert')).toHaveStyle({ height: 20 });
-  expect(screen.getByText('Sei offline')).toBeOnTheScreen();
-  expect(screen.getByTestId('app')).toHaveStyle({ height: 740 });
+  expect(band()).toHaveStyle({ height: 20 });
+  expect(app()).toHaveStyle({ height: 740 });
 
   await act(() =>
     store.dispatch(setSize({ screenHeight: 812, screenWidth: 375, windowHeight: 768, windowWidth: 375 })),
   );
-  expect(screen.getByRole('alert')).toHaveStyle({ height: 36 });
+  expect(band()).toHaveStyle({ height: 36 });
 
   await act(() => store.dispatch(setNetworkStatus(networkStatuses.ONLINE)));
-  expect(screen.queryByRole('alert')).toBeNull();
-  expect(screen.getByTestId('app')).toHaveStyle({ height: 768 });
+  expect(screen.queryByText('Sei offline')).toBeNull();
+  expect(app()).toHaveStyle({ height: 768 });
 });

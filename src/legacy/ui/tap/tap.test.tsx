@@ -13,6 +13,8 @@ jest.mock('@/services/tracking/tracker', () => ({
   track: jest.fn(),
 }));
 
+jest.mock('@/services/crash-reporting/captureSentryException');
+
 const tracked = () => jest.mocked(track).mock.calls.map(([, { data }]) => data);
 
 type Props = Partial<Parameters<typeof ButtonWithRouter>[0]>;

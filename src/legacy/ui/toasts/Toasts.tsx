@@ -20,7 +20,14 @@ export function Toasts() {
     <SafeArea align="flex-start" justify="flex-end" pointerEvents="box-none" style={styles.container}>
       <Column grow={0} pointerEvents="box-none" style={viewportIsSmallOnly ? styles.wide : styles.narrow}>
         {toasts.toList().map((toast) => (
-          <Column key={`${toast.get('id')}-${toast.get('type')}`} grow={0} role="alert" shrink={0} style={styles.card}>
+          <Column
+            key={`${toast.get('id')}-${toast.get('type')}`}
+            aria-live="polite"
+            grow={0}
+            role="alert"
+            shrink={0}
+            style={styles.card}
+          >
             <ToastContent
               isClosable={toast.get('isClosable')}
               message={toast.get('message')}

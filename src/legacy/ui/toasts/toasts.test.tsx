@@ -44,13 +44,13 @@ test('a toast that takes the id of an earlier one has its full time', async () =
 });
 
 test.each([
-  [639, ['SUCCESS', 'ALERT']],
-  [640, ['ALERT']],
-])('which toasts can be closed on a window %i wide', async (windowWidth, closable) => {
+  [639, 2],
+  [640, 1],
+])('how many toasts can be closed on a window %i wide', async (windowWidth, closable) => {
   const store = createTestStore();
   await store.dispatch(setSize({ screenHeight: 800, screenWidth: windowWidth, windowHeight: 800, windowWidth }));
   await store.dispatch(addSuccessToast({ message: 'global.errors.cannotOpenURL', replacements: { href: 'tel:1' } }));
-  await store.dispatch(addAlertToast({ message }));
+  await store.dispatch(addAlertToast({ message: 'global.generic.youAreOffline' }));
   await render(
     <StoreProvider store={store}>
       <IntlProvider>
@@ -58,12 +58,11 @@ test.each([
       </IntlProvider>
     </StoreProvider>,
   );
+  const [last, ...others] = screen.getAllByRole('button', { name: 'Chiudi' }).reverse();
+  expect(others).toHaveLength(closable - 1);
+  if (last) await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(last);
+  expect(screen.queryByText('Sei offline')).toBeNull();
   expect(screen.getByText(/link: tel:1/)).toBeOnTheScreen();
-  const buttons = screen.getAllByRole('button', { name: 'Chiudi' });
-  expect(buttons).toHaveLength(closable.length);
-  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
-  await user.press(buttons.at(-1) ?? screen.root);
-  expect(screen.getAllByRole('alert')).toHaveLength(1);
   await act(() => jest.advanceTimersByTime(10000));
-  expect(screen.queryAllByRole('alert')).toEqual([]);
+  expect(screen.queryByText(/link: tel:1/)).toBeNull();
 });

@@ -33,7 +33,7 @@ type Look = Partial<Record<Flag, boolean>> &
   };
 
 export type TypographyProps = Look &
-  Pick<TextProps, 'selectable' | 'style' | 'testID'> & {
+  Pick<TextProps, 'aria-label' | 'role' | 'selectable' | 'style' | 'testID'> & {
     children?: ReactNode;
     /** One line, cut at its end. */
     ellipsis?: boolean;
@@ -72,11 +72,13 @@ export const baseTypographyStyle = (look: Look): TextStyle => {
 
 /** Every text of the older screens. */
 export function TypographyBase({
+  'aria-label': label,
   children,
   ellipsis,
   link,
   onClick,
   onTap,
+  role,
   selectable,
   style,
   testID,
@@ -85,9 +87,11 @@ export function TypographyBase({
   const onPress = onClick ?? onTap;
   return (
     <Text
-      {...(onPress && { 'aria-disabled': look.disabled, onPress, role: link ? 'link' : 'button' })}
+      {...(onPress && { 'aria-disabled': look.disabled, onPress })}
+      aria-label={label}
       ellipsizeMode="tail"
       numberOfLines={ellipsis ? 1 : undefined}
+      role={role ?? (onPress && (link ? 'link' : 'button'))}
       selectable={selectable}
       style={[baseTypographyStyle(look), style]}
       testID={testID}

@@ -14,8 +14,8 @@ type Props = {
 export const ClassicPageLayout = ({ banner, children }: Props) => (
   <ScrollView automaticallyAdjustKeyboardInsets style={styles.page} contentContainerStyle={styles.content}>
     <Background>
+      {banner}
       <MaxWidth1200px>
-        {banner}
         <MaxWidth600px grow={1} mdJustify="center" px={24} py={24}>
           {children}
         </MaxWidth600px>

@@ -1,6 +1,46 @@
 import { Circle, ClipPath, Defs, G, Path, Rect, Svg } from '@/device/vector';
 
-/** A profile card and the person who holds it. */
+const person = (
+  <>
+    <Path d="M228 240H296L302 335H211Z" fill="#73C6FF" />
+    <Path
+      d="M226 198C226 179 239 168 254 168H268C286 168 299 181 299 198L297 250C297 254 294 257 290 257H232C228 257 226 254 226 250Z"
+      fill="#06F"
+    />
+    <Path d="M252 150H272V166C272 172 267 177 262 177S252 172 252 166Z" fill="#73C6FF" />
+    <Path
+      d="M243 133C243 121 251 113 262 113S281 121 281 133V141C281 152 273 160 262 160S243 152 243 141Z"
+      fill="#AEDCFE"
+    />
+    <Path
+      d="M240 137C236 114 247 102 264 102C282 102 291 116 284 143C280 141 278 136 277 129C266 131 256 128 251 122C249 130 245 135 240 137Z"
+      fill="#01014D"
+    />
+  </>
+);
+
+const card = (
+  <>
+    <Rect x={78} y={104} width={142} height={176} rx={12} fill="#D6E7FF" />
+    <Circle cx={149} cy={153} r={31} fill="white" />
+    <Circle cx={149} cy={144} r={10} fill="#01014D" />
+    <Path
+      d="M129 176.500C129 164.600 138 158 149 158S169 164.600 169 176.500A31 31 0 0 1 129 176.500Z"
+      fill="#01014D"
+    />
+    <Path d="M108 205H190M123 221H175" stroke="white" strokeWidth={8} strokeLinecap="round" />
+    <Path d="M125 250h0M141 250h0M157 250h0M173 250h0" stroke="#01014D" strokeWidth={10} strokeLinecap="round" />
+  </>
+);
+
+const arm = (
+  <>
+    <Path d="M213 239L236 235" stroke="#AEDCFE" strokeWidth={15} strokeLinecap="round" />
+    <Path d="M287 193L278 229L236 236" stroke="#0052CC" strokeWidth={19} strokeLinecap="round" strokeLinejoin="round" />
+  </>
+);
+
+/** Somebody who holds a profile card. */
 export const LoginIllustration = () => (
   <Svg width={375} height={375} viewBox="0 0 375 375" fill="none">
     <Defs>
@@ -10,20 +50,9 @@ export const LoginIllustration = () => (
     </Defs>
     <G clipPath="url(#login-ground)">
       <Rect x={45} y={45} width={285} height={285} fill="#EBF3FF" />
-      {/* The card: a portrait, two lines of text, and four dots for a password. */}
-      <Rect x={84} y={104} width={138} height={172} rx={12} fill="#D6E7FF" />
-      <Circle cx={153} cy={153} r={31} fill="white" />
-      <Circle cx={153} cy={144} r={10} fill="#01014D" />
-      <Path
-        d="M133 176.500C133 164.600 142 158 153 158S173 164.600 173 176.500A31 31 0 0 1 133 176.500Z"
-        fill="#01014D"
-      />
-      <Rect x={108} y={200} width={90} height={8} rx={4} fill="white" />
-      <Rect x={123} y={216} width={60} height={8} rx={4} fill="white" />
-      <Circle cx={129} cy={246} r={5} fill="#01014D" />
-      <Circle cx={145} cy={246} r={5} fill="#01014D" />
-      <Circle cx={161} cy={246} r={5} fill="#01014D" />
-      <Circle cx={177} cy={246} r={5} fill="#01014D" />
+      {person}
+      {card}
+      {arm}
     </G>
   </Svg>
 );

@@ -1,4 +1,14 @@
-import { Empty } from '@/services/view-helpers/Empty';
+import { Text } from '@/design/ui-toolkit/Text';
+import { Route } from '@/services/router/router';
+import { SheetStub } from '../../look/classic/SheetStub';
 
-/** Draws nothing until the page is built. */
-export const ForgotPasswordSheetStub = Empty;
+export const ForgotPasswordSheetStub = () => (
+  <SheetStub hash="#/requested">
+    <Route exact path="/">
+      <Text>Root</Text>
+    </Route>
+    <Route exact path="/requested">
+      <Text>Requested</Text>
+    </Route>
+  </SheetStub>
+);

@@ -4,7 +4,7 @@ import { View } from '@/design/ui-toolkit/View';
 import { getLoginErrorMessage } from '../../login/getLoginErrorMessage';
 import { useHostedLogin } from '../../login/useHostedLogin';
 import { type LoginFailure, useFailureNotice, useLoginFailure } from '../../login/useLoginFailure';
-import { AuthText, HeadingText, LargeBodyText, NonBreakingSpace } from '../../look/AuthText';
+import { HeadingText, LargeBodyText, NonBreakingSpace } from '../../look/AuthText';
 import { authPalette } from '../../look/authPalette';
 import { BaseLayoutContainer, MaxWidth340px } from '../../look/boxes';
 import { SpinnerButton } from '../../look/classic/SpinnerButton';
@@ -28,9 +28,9 @@ export const LoginComponent = () => {
           <HeadingText role="heading" align="center">
             <Translation id="login.greetings.1" />
             <NonBreakingSpace />
-            <AuthText colorName="lightBlue900">
+            <HeadingText colorName="lightBlue900">
               <Translation id="login.greetings.2" />
-            </AuthText>
+            </HeadingText>
           </HeadingText>
         </MaxWidth340px>
       </View>

@@ -9,10 +9,12 @@ import { usePasswordForm } from '../../forms/usePasswordForm';
 import { BodyText, FormLabel, HeadingText } from '../../look/AuthText';
 import { ClassicPageLayout } from '../../look/classic/ClassicPageLayout';
 import { FormTextInput } from '../../look/classic/FormTextInput';
+import { SheetStub } from '../../look/classic/SheetStub';
 import { SpinnerButton } from '../../look/classic/SpinnerButton';
 import { useAuthQueryParam } from '../../navigation/useAuthQueryParam';
 import { passwordRegex } from '../../passwordRegex';
 import { paths } from '../../paths';
+import { useAuthFeatureFlag } from '../../providers/experiments';
 import { Translation, useTranslation } from '../../providers/translations';
 import { useToolkitToast } from '../../toasts/useToolkitToast';
 
@@ -68,7 +70,7 @@ const NewPassword = ({ disabled }: { disabled: boolean }) => {
   );
 };
 
-export const ResetPasswordComponent = () => {
+const ResetPasswordForm = () => {
   const { form, frame, isSubmitting, submit } = usePasswordForm({
     expiredPath: paths.forgotPassword,
     onExpired: useToolkitToast({ id: 'resetPassword.toast.alert.tokenExpired', type: 'alert' }),
@@ -99,6 +101,9 @@ export const ResetPasswordComponent = () => {
     </Form>
   );
 };
+
+export const ResetPasswordComponent = () =>
+  useAuthFeatureFlag('marketplace-rebranding-auth-pages') ? <SheetStub /> : <ResetPasswordForm />;
 
 const styles = StyleSheet.create({
   note: { paddingTop: 8 },

@@ -1,11 +1,12 @@
 import { Map as ImmutableMap, List, type MapOf } from 'immutable';
+import type { makeGetQuoteMapper } from '../../../api/resources/merchantQuotes';
 import { findById, findByUuid } from '../../../constants/finders';
 import { now } from '../../../utils/date';
 import { createReducer } from '../../createReducer';
 import { deepMerge } from '../../deepMerge';
 import { mergeFields } from '../../mergeFields';
 import { pushState, updateState } from '../listState';
-import { type MerchantQuoteMessageModel, toMerchantQuoteMessage } from '../messages/MerchantQuoteMessageModel';
+import { toMerchantQuoteMessage } from '../messages/MerchantQuoteMessageModel';
 import {
   MESSAGE_CREATED_OPTIMISTIC,
   MESSAGE_READ_OPTIMISTIC,
@@ -17,29 +18,13 @@ import { keepEqual, updateFields } from '../records';
 import { MERCHANT_REQUEST_MAKE_A_QUOTE_INFO_GOT } from '../requests/requestActions';
 import { sortByDate } from '../sortByDate';
 import { toImmutable } from '../toImmutable';
-import type { QuoteFields } from './QuoteModel';
 import * as types from './quoteActions';
 import { statuses } from './quoteVocabulary';
 
-/** A merchant's own quote, as the API client gives it: with its request and its messages inside. */
-export type MerchantQuote = MapOf<
-  QuoteFields & {
-    archived: boolean;
-    lastMessageAt?: string;
-    merchantFirstAnswerAt?: string;
-    merchantQuoteInterestStatus?: string;
-    merchantSeenAt?: string;
-    messages: List<MerchantQuoteMessageModel>;
-    refundRequestedAt?: string;
-    refundStatus?: string;
-    request: ImmutableMap<string, unknown>;
-    reviewed: boolean;
-    reviewRequestStatus: 'DISABLED' | 'ENABLED' | 'SENT' | 'WAITING_FOR_ENABLEMENT';
-    seenAt?: string;
-    uuid: string;
-  }
->;
+/** A merchant's own quote, with its request and its messages inside. */
+export type MerchantQuote = ReturnType<ReturnType<typeof makeGetQuoteMapper>>;
 
+type Fields = MerchantQuote extends MapOf<infer Record> ? Record : never;
 type Quotes = List<MerchantQuote>;
 type Change = (quote: MerchantQuote) => MerchantQuote;
 type OfQuote<Fields> = Fields & { quote: MerchantQuote };
@@ -67,7 +52,10 @@ const receiveMessages = (quotes: Quotes, { quoteId, updates, userId }: ReceivedM
       lastMessageAt: last.get('createdAt'),
       messages: keepEqual(
         quote.get('messages'),
-        messages.filter((message) => message.getIn(['context', 'objectType']) === 'QUOTE'),
+        // Attachments have a few fields more than those that came with the quote.
+        messages.filter(
+          (message) => message.getIn(['context', 'objectType']) === 'QUOTE',
+        ) as unknown as Fields['messages'],
       ),
     });
     const answer = messages.find((message) => message.get('sender') === userId);
@@ -93,7 +81,7 @@ export const merchantQuotesReducer = createReducer<Quotes>(List(), {
     changeByUuid(quotes, quoteUuid, (quote) => quote.set('reviewRequestStatus', 'SENT')),
   [types.MERCHANT_QUOTE_REFUND_ASKED]: (
     quotes,
-    { quoteUuid, refundRequestedAt, refundStatus }: OfQuoteUuid<{ refundRequestedAt: string; refundStatus: string }>,
+    { quoteUuid, refundRequestedAt, refundStatus }: OfQuoteUuid<Pick<Fields, 'refundRequestedAt' | 'refundStatus'>>,
   ) => changeByUuid(quotes, quoteUuid, (quote) => mergeFields(quote, { refundRequestedAt, refundStatus })),
   [types.MERCHANT_QUOTE_ARCHIVIATION_TOGGLED_OPTIMISTIC]: (
     quotes,
@@ -116,7 +104,7 @@ export const merchantQuotesReducer = createReducer<Quotes>(List(), {
     const formattedPhoneNumber = updates.get('formattedPhoneNumber');
     const shared = { formattedPhoneNumber, phone: ImmutableMap({ number: formattedPhoneNumber }) };
     return changeQuote(quotes, quote, (held) =>
-      held.update('request', (request) => request.merge(shared)).set('_status', statuses.ENGAGED),
+      held.update('request', (request) => updateFields(request, shared)).set('_status', statuses.ENGAGED),
     );
   },
   [types.MERCHANT_QUOTE_VIEWED]: (quotes, { quoteId }: { quoteId: string }) =>

@@ -1,20 +1,14 @@
-import { type Map as ImmutableMap, List, type MapOf } from 'immutable';
+import { List } from 'immutable';
+import type { makeGetRequestMapper } from '../../../api/resources/merchantRequests';
 import { findByUuid } from '../../../constants/finders';
 import { createReducer } from '../../createReducer';
 import { deepMerge } from '../../deepMerge';
 import { pushState, updateState } from '../listState';
 import { toImmutable } from '../toImmutable';
-import type { RequestFields } from './RequestModel';
 import * as types from './requestActions';
 
-/** A request as a merchant sees it, as the API client gives it. */
-export type MerchantRequest = MapOf<
-  RequestFields & {
-    declinedAt?: string;
-    quotes: List<ImmutableMap<string, unknown>>;
-    seenAt?: string;
-  }
->;
+/** A request as a merchant sees it. */
+export type MerchantRequest = ReturnType<ReturnType<typeof makeGetRequestMapper>>;
 
 type Requests = List<MerchantRequest>;
 type OfRequest<Fields> = Fields & { request: MerchantRequest };

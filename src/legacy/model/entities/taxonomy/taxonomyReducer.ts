@@ -1,8 +1,9 @@
-import { type Map as ImmutableMap, List } from 'immutable';
+import { List } from 'immutable';
+import type { makeGetTaxonomyTreeMapper } from '../../../api/resources/taxonomy';
 import { createReducer } from '../../createReducer';
 import { keepEqual } from '../records';
 
-type Taxonomy = List<ImmutableMap<string, unknown>>;
+type Taxonomy = ReturnType<ReturnType<typeof makeGetTaxonomyTreeMapper>>;
 
 /** The tree of categories in which a new merchant looks for services. */
 export const taxonomyReducer = createReducer<Taxonomy>(List(), {

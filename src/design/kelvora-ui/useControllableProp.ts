@@ -1,0 +1,1 @@
+export { useControllableProp } from '../shared/useControllableProp';

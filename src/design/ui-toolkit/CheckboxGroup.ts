@@ -1,0 +1,6 @@
+export {
+  CheckboxGroup,
+  type CheckboxGroupProps,
+  CheckboxGroupProvider,
+  useCheckboxGroup,
+} from '../shared/CheckboxGroup';

@@ -1,0 +1,1 @@
+export { RadioGroup, type RadioGroupProps, RadioGroupProvider, useRadioGroup } from '../shared/RadioGroup';
