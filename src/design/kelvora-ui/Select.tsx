@@ -6,7 +6,7 @@ import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvide
 import { type Frame, measureInWindow } from '@/services/view-helpers/measureInWindow';
 import { FieldMessages } from '../shared/FieldMessages';
 import { menuHeightOf, OptionsMenu } from '../shared/OptionsMenu';
-import { Overlay } from '../shared/Overlay';
+import { Outside, Overlay } from '../shared/Overlay';
 import { useSpokenTexts } from '../shared/spokenTexts';
 import { Cancel16, DownArrowSelect16 } from './icons';
 import { Pressable } from './Pressable';
@@ -131,7 +131,7 @@ export function Select({
       <FieldMessages skin={skin} error={isError ? errorMessage : undefined} />
       {menu && (
         <Overlay onBack={close}>
-          <Pressable label={spoken.close} onPress={close} style={StyleSheet.absoluteFill} />
+          <Outside onPress={close} />
           <View style={[styles.menu, menu.place]}>
             <OptionsMenu
               skin={skin}

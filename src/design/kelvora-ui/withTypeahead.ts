@@ -1,9 +1,9 @@
-import { typeaheadIn } from '../shared/typeahead';
+import { typeaheadIn } from '../shared/typeaheadIn';
 import { skin } from './skin';
 import { breakpoints } from './tokens';
 import { useTranslate } from './translations';
 
-export type { TypeaheadProps } from '../shared/typeahead';
+export type { TypeaheadProps } from '../shared/typeaheadIn';
 
 /**
  * Turns a field into one with suggestions, which drop down under it; on narrow windows it opens a page of its own. The

@@ -2,7 +2,7 @@ import { addMonths, addYears, isSameDay, isSameMonth, startOfDay } from 'date-fn
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from './BaseButton';
-import { daysOf, monthsOf, nameDate, toDateText, weekdayLetters } from './calendar';
+import { daysOf, monthsOf, nameDate, toDateText, weekdayLetters } from './calendarCells';
 import { Pressable } from './Pressable';
 import type { Skin, Skinned } from './skin';
 import { useSpokenLanguage, useSpokenTexts } from './spokenTexts';

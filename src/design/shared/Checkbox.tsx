@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Path, Svg } from '@/device/vector';
 import { noop } from '@/services/primitives/noop';
 import { useCheckboxGroup } from './CheckboxGroup';
-import { type ChoiceProps, ChoiceRow, type ChoiceState, type Mark, markColorsOf } from './Choice';
+import { type ChoiceProps, ChoiceRow, type ChoiceState, type Mark, markColorsOf } from './ChoiceRow';
 import type { Skinned } from './skin';
 import { useControllableProp } from './useControllableProp';
 

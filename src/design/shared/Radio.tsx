@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { noop } from '@/services/primitives/noop';
-import { type ChoiceProps, ChoiceRow, type ChoiceState, type Mark, markColorsOf } from './Choice';
+import { type ChoiceProps, ChoiceRow, type ChoiceState, type Mark, markColorsOf } from './ChoiceRow';
 import { useRadioGroup } from './RadioGroup';
 import type { Skinned } from './skin';
 import { useControllableProp } from './useControllableProp';

@@ -1,4 +1,4 @@
-import type { ChoiceProps } from '../shared/Choice';
+import type { ChoiceProps } from '../shared/ChoiceRow';
 import { Radio as SharedRadio } from '../shared/Radio';
 import { dress } from './skin';
 

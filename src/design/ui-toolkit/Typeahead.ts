@@ -1,4 +1,4 @@
-import { typeaheadIn } from '../shared/typeahead';
+import { typeaheadIn } from '../shared/typeaheadIn';
 import { skin } from './skin';
 import { TextInput } from './TextInput';
 import { useTranslate } from './translations';

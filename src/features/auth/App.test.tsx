@@ -1,30 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
-import { createHistory } from '@/services/router/createHistory';
-import { Router } from '@/services/router/router';
+import { screen } from '@testing-library/react-native';
+import { openAuthentication } from '@/testing/openAuthentication';
 import { readStored, storeLogin } from '@/testing/storedLogin';
-import { App } from './App';
 import { lazyPages } from './pages/lazyPages';
-
-/** Opens the package at a path, as the host does. */
-const open = async (path: string, onLogout?: () => Promise<void>) => {
-  const actions: string[] = [];
-  const store = createStore((state = null, { type }) => {
-    if (type.startsWith('auth:')) actions.push(type);
-    return state;
-  });
-  const history = createHistory({ initialEntries: [path] });
-  await render(
-    <Provider store={store}>
-      <Router history={history}>
-        <App country="IT" onLogout={onLogout} />
-      </Router>
-    </Provider>,
-  );
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  return { actions, getPath: () => history.location.pathname };
-};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -34,11 +11,11 @@ it.each([
   ['a guest', '/authentication/logout', '/onboarding/crossroad', () => undefined],
   ['a user', '/authentication/login', '/dashboard', storeLogin],
   ['a user', '/authentication/login?application_context=native', '/authentication/login', storeLogin],
-  ['a user', '/authentication/authorization', '/authentication/authorization', storeLogin],
+  ['a user', '/authentication/autologin/code', '/authentication/autologin/code', storeLogin],
 ])('%s who opens %s comes to %s', async (_, path, end, arrange) => {
   arrange();
-  const { actions, getPath } = await open(path);
-  expect(getPath()).toBe(end);
+  const { actions, getPath } = await openAuthentication(path);
+  expect(getPath().split('?')[0]).toBe(end);
   expect(actions).toEqual([]);
 });
 
@@ -53,7 +30,7 @@ it('loads the open page in both looks, then the one that mostly follows', async 
       });
     }
   }
-  await open('/authentication/magic-link');
+  await openAuthentication('/authentication/magic-link');
   expect(log).toEqual(['magicLink', 'magicLink', 'magicLinkRequested', 'magicLinkRequested']);
   jest.restoreAllMocks();
 });
@@ -64,7 +41,7 @@ it('logs out when the host has used the token for the last time', async () => {
     expect(readStored()).toHaveProperty('auth');
     throw new Error('The device cannot be unregistered.');
   });
-  const { actions, getPath } = await open('/authentication/logout', onLogout);
+  const { actions, getPath } = await openAuthentication('/authentication/logout', { onLogout });
   expect(onLogout).toHaveBeenCalledTimes(1);
   expect(readStored()).toEqual({ 'authentication-version': '2' });
   expect(actions).toEqual(['auth:LOGOUT']);
@@ -73,11 +50,12 @@ it('logs out when the host has used the token for the last time', async () => {
 
 it('logs out whom no token can be had for, and does not wait for ever for the host', async () => {
   storeLogin({ 'authentication-claims': undefined });
-  const { getPath } = await open('/authentication/logout', () => new Promise(() => undefined));
+  const onLogout = () => new Promise<void>(() => undefined);
+  const { getPath, pass } = await openAuthentication('/authentication/logout', { onLogout });
   expect(screen.getByLabelText('Caricamento')).toBeTruthy();
-  await act(() => jest.advanceTimersByTimeAsync(9_000));
+  await pass(9_000);
   expect(readStored()).toHaveProperty('auth');
-  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  await pass(1_000);
   expect(readStored()).not.toHaveProperty('auth');
   expect(getPath()).toBe('/authentication/login');
 });

@@ -75,21 +75,18 @@ it('ends the session when the server does not know it', async () => {
   expect(store.getState().get('onboarding')).toBe(true);
 });
 
+const renewed = {
+  access_token: 'access-2',
+  expires_in: 3600,
+  id_token: 'id-2',
+  refresh_token: 'refresh-2',
+  scope: 'openid',
+  token_type: 'Bearer',
+};
+
 it.each<[string, ApiAction['API'], () => Promise<void>]>([
   ['a call without a token', { auth: false, ...counters }, async () => undefined],
-  [
-    'a token that was replaced meanwhile',
-    counters,
-    () =>
-      storeTokens({
-        access_token: 'access-2',
-        expires_in: 3600,
-        id_token: 'id-2',
-        refresh_token: 'refresh-2',
-        scope: 'openid',
-        token_type: 'Bearer',
-      }),
-  ],
+  ['a token that was replaced meanwhile', counters, () => storeTokens(renewed)],
 ])('keeps the session when the server refuses %s', async (_, API, happen) => {
   httpFake.answer = async () => {
     await happen();
@@ -97,6 +94,29 @@ it.each<[string, ApiAction['API'], () => Promise<void>]>([
   };
   await call(API);
   expect(readStored()).toHaveProperty('auth');
+});
+
+it('keeps the session when the server refuses a token whose successor is on its way', async () => {
+  const store = open();
+  let tellRenewal = () => {};
+  const renewal = new Promise<void>((resolve) => {
+    tellRenewal = resolve;
+  });
+  httpFake.answer = async ({ headers, url }) => {
+    if (url.endsWith('/oauth2/token')) {
+      tellRenewal();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      return { body: renewed };
+    }
+    if (headers?.Authorization !== 'Bearer access-1') return {};
+    storeLogin({ expiresIn: -1 });
+    store.dispatch({ API: counters });
+    await renewal;
+    return { status: 401 };
+  };
+  expect(await store.dispatch({ API: counters })).toMatchObject({ status: 401 });
+  expect(readStored()).toMatchObject({ auth: { access_token: 'access-2' } });
+  expect(store.getState().get('granted')).toBe(true);
 });
 
 it('hears in any answer that the merchant has to pay first', async () => {

@@ -2,6 +2,7 @@ import { isLeft } from '@/services/codecs/either';
 import { reporter } from '@/services/codecs/reporter';
 import { t } from '@/services/codecs/t';
 import { hasDotSegments } from '@/services/rest-api/apiUrl';
+import { endsSession } from '@/services/session/renewTokens';
 import { getFingerprint } from '@/services/storage/getFingerprint';
 import type { Middleware, StoreApi } from '../model/Dispatch';
 import { INSOLVENCY_ACTIVATED } from '../model/slices/meActions';
@@ -16,16 +17,10 @@ import { fetch } from './fetch';
 import { getApiRoute } from './getApiRoute';
 import { customHeaders, defaultHeaders, headers } from './headers';
 import { revokeAuth } from './revokeAuth';
-import { getAccessToken, getBearer } from './tokenSession';
+import { getBearer } from './tokenSession';
 
 /** Of a call that wasn't made, or whose answer makes no sense. */
 const failure: ApiResponse = { ok: false };
-
-/** A refusal of a token that has been replaced since says nothing about the session of now. */
-const isReplaced = async (token: string | undefined): Promise<boolean> => {
-  const current = await getAccessToken();
-  return current !== undefined && current !== token;
-};
 
 const call = async ({ API }: ApiAction, store: StoreApi): Promise<ApiResponse> => {
   const { auth = true, route } = API;
@@ -55,7 +50,7 @@ const call = async ({ API }: ApiAction, store: StoreApi): Promise<ApiResponse> =
     method,
   });
 
-  if (auth && response.status === 401 && !(await isReplaced(token))) await dispatch(revokeAuth());
+  if (auth && response.status === 401 && (await endsSession(token))) await dispatch(revokeAuth());
   if (findApiErrorByCode(response, codes.INSOLVENT_USER)) await dispatch({ type: INSOLVENCY_ACTIVATED });
   const described = { endpoint, method, params: route.params, response };
   if (shouldBadRequestBeLogged(response)) logBadRequest(described);

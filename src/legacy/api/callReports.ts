@@ -1,5 +1,7 @@
 import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
+import { cleanReport } from '@/services/crash-reporting/cleanReport';
 import { logsBlacklist } from '../crash-reporting/logsBlacklist';
+import { weAreInStaging } from '../environment/environment';
 import type { ApiResponse } from './ApiResponse';
 import { isServerError } from './errorAnswers';
 
@@ -33,8 +35,11 @@ export const logBadResponsePayload = ({
   params,
   response,
 }: FailedCall & { error: string }): void => {
+  const message = `API bad response from ${method} ${endpoint}`;
+  // In development the report itself goes to the console.
+  if (weAreInStaging) console.error(message, cleanReport({ error }));
   captureSentryException({
-    error: new Error(`API bad response from ${method} ${endpoint}`),
+    error: new Error(message),
     options: {
       extra: { endpoint, error, method, response, ...(params && { params }) },
       fingerprint: ['payload', method, endpoint],

@@ -5,14 +5,14 @@ import { keys } from '@/services/storage/keys';
 import type { Dispatch } from '../model/Dispatch';
 import { getStorage } from '../model/storage/getStorage';
 import { snowplowTracker } from '../tracking/snowplowTracker';
-import { isAfter, now } from '../utils/date';
+import { isAfter, moment } from '../utils/date';
 
 /** The token with which calls are made in the user's name, renewed if it has expired. */
 export const getBearer = async (dispatch: Dispatch): Promise<string | undefined> => {
   const tokens = await readTokens();
   if (!tokens) return undefined;
   const { access_token: accessToken, expires_at: expiresAt } = tokens;
-  if (expiresAt && isAfter(expiresAt, now())) return accessToken;
+  if (expiresAt && isAfter(expiresAt, moment())) return accessToken;
 
   return renewTokens({
     accessToken,
@@ -25,8 +25,6 @@ export const getBearer = async (dispatch: Dispatch): Promise<string | undefined>
 };
 
 export const doesAuthExist = async (): Promise<boolean> => Boolean(await readTokens());
-
-export const getAccessToken = async (): Promise<string | undefined> => (await readTokens())?.access_token;
 
 export const setUserId = async (id: string): Promise<void> => {
   const storage = await getStorage();

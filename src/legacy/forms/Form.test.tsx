@@ -163,23 +163,29 @@ it('begins anew with changed initial values or after it was destroyed, and tells
   expect(values()).toEqual({ name: 'Bea' });
   await redraw(named('Carla'));
   expect(values()).toEqual({ name: 'Carla' });
+  // What a saved form is given back is no change.
+  await type('name', 'Dora');
+  await redraw(named('Dora'));
   expect(onChange.mock.calls.map(([now, before]) => [now.get('name'), before.get('name')])).toEqual([
     ['Bea', 'Anna'],
     ['Carla', 'Bea'],
+    ['Dora', 'Carla'],
   ]);
   await act(async () => store.dispatch(destroy(FORM)));
-  expect(getFieldValue(store.getState(), FORM, 'name')).toBe('Carla');
+  expect(getFieldValue(store.getState(), FORM, 'name')).toBe('Dora');
 });
 
 describe('asking the server', () => {
   const asyncValidate = jest.fn();
   const onSubmit = jest.fn();
 
+  let redraw: Awaited<ReturnType<typeof draw>>;
+
   beforeEach(async () => {
     jest.useFakeTimers();
     asyncValidate.mockReset().mockResolvedValue(undefined);
     onSubmit.mockReset();
-    await draw(
+    redraw = await draw(
       <Form asyncChangeFields={['email']} asyncValidate={asyncValidate} form={FORM} onSubmit={onSubmit}>
         <Field name="email" validate={validateMandatoryField} />
         <Field name="name" />
@@ -214,6 +220,23 @@ describe('asking the server', () => {
     expect(onSubmit).toHaveBeenCalledTimes(1);
     await pause();
     expect(asyncValidate).toHaveBeenCalledTimes(1);
+  });
+
+  it('sends nothing when the form is closed before the server has answered', async () => {
+    let answer = () => {};
+    asyncValidate.mockReturnValue(
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await type('email', 'a@b.it');
+    await act(async () => {
+      form.handleSubmit();
+    });
+    await redraw(null);
+    await act(async () => answer());
+    expect(asyncValidate).toHaveBeenCalledTimes(1);
+    expect(onSubmit).not.toHaveBeenCalled();
   });
 
   it('does not ask about a field that is wrong without it', async () => {

@@ -47,7 +47,7 @@ const FormInstance = ({ children, form, initialValues, enableReinitialize, onCha
   useEffect(() => {
     const previous = previousValues.current;
     previousValues.current = values;
-    if (values && previous && values !== previous) onChange?.(values, previous);
+    if (values && previous && !is(values, previous)) onChange?.(values, previous);
   });
 
   // Fields draw what the store holds, so they wait until it holds the form.

@@ -47,6 +47,7 @@ const ASYNC_VALIDATION_DELAY = 500;
 export const createFormSession = ({ dispatch, getState }: StoreApi, form: string, onRulesChange: () => void) => {
   let options: FormOptions = {};
   let submission: Promise<void> | undefined;
+  let isOpen = false;
   /** Several inputs, such as radio buttons, may share a name. */
   const fields = new Map<string, Set<FieldRules>>();
 
@@ -89,6 +90,8 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: string
   const run = async () => {
     dispatch(touch(form, ...fields.keys()));
     if (validate().isEmpty()) await checks.settle();
+    // Whoever leaves while the server is still being asked doesn't want to send any more.
+    if (!isOpen) return;
     const errors = getAsyncErrors(getState(), form)
       .filter((_, field) => fields.has(field))
       .merge(validate());
@@ -126,8 +129,10 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: string
 
     /** Gives the way to close it. */
     open: () => {
-      const withdraw = offerSubmission(form, submit);
+      const withdraw = offerSubmission({ form, submission: submit });
+      isOpen = true;
       return () => {
+        isOpen = false;
         withdraw();
         checks.cancel();
         if (options.destroyOnUnmount !== false) dispatch(destroy(form));

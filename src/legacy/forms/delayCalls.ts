@@ -1,6 +1,6 @@
 /**
  * Calls `run` for a name once nothing has been asked for it during `delay` milliseconds. `settle` runs at once what still
- * waits, and ends when nothing runs any more.
+ * waits, and ends when nothing waits or runs any more.
  */
 export const delayCalls = (run: (name: string) => Promise<void>, delay: number) => {
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -22,8 +22,10 @@ export const delayCalls = (run: (name: string) => Promise<void>, delay: number) 
       );
     },
     settle: async () => {
-      for (const name of [...timers.keys()]) start(name);
-      while (running.size > 0) await Promise.all(running);
+      while (timers.size + running.size > 0) {
+        for (const name of [...timers.keys()]) start(name);
+        await Promise.all(running);
+      }
     },
     cancel: () => {
       for (const timer of timers.values()) clearTimeout(timer);

@@ -32,6 +32,12 @@ it('holds persistent values and nests dotted names', () => {
 it('goes back to the initial values, while a submission under way stays known', () => {
   const edited = [actions.initialize(FORM, { name: 'Anna' }), actions.change(FORM, 'name', 'Bea')];
   expect(isFormPristine(after(...edited), FORM)).toBe(false);
+  const emptiedAgain = [
+    actions.initialize(FORM),
+    actions.change(FORM, 'name', 'Bea'),
+    actions.change(FORM, 'name', ''),
+  ];
+  expect(isFormPristine(after(...emptiedAgain), FORM)).toBe(true);
   const state = after(...edited, actions.startSubmit(FORM), actions.reset(FORM));
   expect(getFieldValue(state, FORM, 'name')).toBe('Anna');
   expect(isFormSubmitting(state, FORM)).toBe(true);

@@ -22,9 +22,12 @@ const onForm =
 const isSameAnswer = (value: unknown, other: unknown): boolean =>
   is(value, other) || (isString(value) && isString(other) && trim(value) === trim(other));
 
-/** Begins anew; a submission that is under way goes on. */
+/** Begins anew; a submission and the server's checks that are under way go on. */
 const restart = (state: FormState, initialValues: FormValues): FormState =>
-  createFormState(initialValues).set('syncErrors', state.get('syncErrors')).set('submitting', state.get('submitting'));
+  createFormState(initialValues)
+    .set('syncErrors', state.get('syncErrors'))
+    .set('submitting', state.get('submitting'))
+    .set('asyncValidating', state.get('asyncValidating'));
 
 /** The older forms, by form id. */
 export const formReducer = createReducer<FormsState>(Map(), {

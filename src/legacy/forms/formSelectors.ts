@@ -32,8 +32,14 @@ export const getFieldError = (state: State, form: string, field: string): FieldV
 export const isFormValid = (state: State, form: string): boolean =>
   getSyncErrors(state, form).isEmpty() && getAsyncErrors(state, form).isEmpty();
 
-export const isFormPristine = (state: State, form: string): boolean =>
-  is(getFormValues(state, form), getInitialFormValues(state, form));
+const withoutBlanks = (values: FormValues): FormValues =>
+  values.filter((value) => value !== undefined && value !== null && value !== '');
+
+/** A field that was emptied again counts like one that never had a value. */
+export const isFormPristine = (state: State, form: string): boolean => {
+  const [values, initialValues] = [getFormValues(state, form), getInitialFormValues(state, form)];
+  return values === initialValues || is(withoutBlanks(values), withoutBlanks(initialValues));
+};
 
 export const isFormSubmitting = (state: State, form: string): boolean => !!formOf(state, form)?.get('submitting');
 

@@ -1,20 +1,19 @@
 import { createThunk } from '../model/createThunk';
 
-type Submission = () => Promise<void>;
+type Offer = { form: string; submission: () => Promise<void> };
 
 /** The forms on screen. A form may be drawn twice while one screen replaces another. */
-const submissions = new Map<string, Set<Submission>>();
+const offers = new Set<Offer>();
 
 /** Lets a drawn form be submitted by its name; gives the way to take that back. */
-export const offerSubmission = (form: string, submission: Submission) => {
-  const offered = submissions.get(form) ?? new Set();
-  submissions.set(form, offered.add(submission));
+export const offerSubmission = (offer: Offer) => {
+  offers.add(offer);
   return () => {
-    offered.delete(submission);
+    offers.delete(offer);
   };
 };
 
 /** Submits a form from anywhere, a button outside it for example. Settles when the submission has ended. */
 export const submit = createThunk((form: string) => async () => {
-  await Promise.all([...(submissions.get(form) ?? [])].map((submission) => submission()));
+  await Promise.all([...offers].filter((offer) => offer.form === form).map(({ submission }) => submission()));
 })();

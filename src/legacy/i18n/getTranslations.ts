@@ -1,9 +1,12 @@
+import { companyData } from '@/services/configuration/companyData';
 import type { TranslationTable } from '@/services/localization/translate';
-import { companyData } from './companyData';
 import italian from './texts/it-IT.json';
 
+const company = new Map<string, string>(Object.entries(companyData));
+
+/** Texts name the company's data in the form `{company.vatNumber}`. */
 const withCompanyData = (text: string): string =>
-  text.replace(/\{company\.(\w+)\}/g, (place, name) => companyData[name] ?? place);
+  text.replace(/\{company\.(\w+)\}/g, (place, name) => company.get(name) ?? place);
 
 /** The texts of the older screens by country. They were only ever written for Italy. */
 export const getTranslations = (): Readonly<Record<string, TranslationTable>> => ({

@@ -72,6 +72,7 @@ test.each([
   ['2026-02-27T10:00:00Z', '2 settimane fa'],
   ['2025-12-31T10:00:00Z', '2 mesi fa'],
   ['2028-03-20T10:00:00Z', 'tra 2 anni'],
+  ['soon', ''],
 ])('%s is "%s"', (date, text) => {
   expect(formatRelativeTime(getTimeDistance(date, '2026-03-14T10:00:00Z'))).toBe(text);
 });

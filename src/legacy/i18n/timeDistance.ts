@@ -27,8 +27,9 @@ export const getTimeDistance = (date: DateInput, base: DateInput = moment()): Ti
   return { unit, value: Math.trunc(distance / units[unit].seconds) };
 };
 
-/** As in "tra 2 ore" and "3 giorni fa". */
+/** As in "tra 2 ore" and "3 giorni fa". The distance of an invalid date gives an empty text. */
 export const formatRelativeTime = ({ unit, value }: TimeDistance): string => {
+  if (Number.isNaN(value)) return '';
   const count = Math.abs(value);
   const phrase = `${count} ${units[unit][getPluralCategory(count)]}`;
   return value > 0 ? `tra ${phrase}` : `${phrase} fa`;

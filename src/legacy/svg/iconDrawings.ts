@@ -1,8 +1,5 @@
+import type { IconDrawing } from './createIcon';
 import { bend, box, cross, disc, polygon, star } from './outlines';
-import type { Layer } from './Picture';
-
-/** An outline that is filled, or layers in the colour that the icon is given. The view box is 24 wide and high. */
-export type IconDrawing = string | { viewBox?: string; layers: (ink: string) => readonly Layer[] };
 
 const exclamation = (x: number, top: number, scale = 1) =>
   box(x - 1.5 * scale, top, 3 * scale, 11 * scale, 1.4 * scale) + disc(x, top + 14.4 * scale, 1.7 * scale);

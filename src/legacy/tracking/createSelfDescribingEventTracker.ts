@@ -1,9 +1,12 @@
 import { getSchemaURI, type SchemaReference, type SelfDescribingContext } from '@/services/tracking/getSchemaURI';
 import { track } from '@/services/tracking/tracker';
+import { countrySelector } from '../api/configSelectors';
 import { createThunk } from '../model/createThunk';
 import type { RootState } from '../model/RootState';
 import { getSnowplowContexts } from './contexts';
 import { snowplowTracker } from './snowplowTracker';
+
+const selectCountry = countrySelector();
 
 type Data = Record<string, unknown>;
 
@@ -21,8 +24,7 @@ type EventDefinition<Params> = {
 export const createSelfDescribingEventTracker = <Params = void>({ mapData, schema }: EventDefinition<Params>) =>
   createThunk((params: Params) => async ({ getState }) => {
     const state = getState();
-    const country = state.get('config').get('i18n')?.get('country') ?? '';
-    const contexts = await getSnowplowContexts({ country });
+    const contexts = await getSnowplowContexts({ country: selectCountry(state) ?? '' });
     const data = await mapData({ params, state });
     trackSelfDescribingEvent({ contexts, data, schema });
   })();

@@ -6,6 +6,8 @@ import type { useField } from '../forms/useField';
 import type { FieldMeta } from '../forms/useFieldMeta';
 import type { DialogState } from '../model/slices/dialog';
 import type { ToastModel } from '../model/slices/toasts';
+import type { colors, socialColors } from '../ui/theme/colors';
+import type { sizesInt } from '../ui/theme/sizes';
 import type { MapShape } from './MapShape';
 import type { OneOf } from './oneOf';
 
@@ -13,19 +15,22 @@ export type ChildrenPropTypes = ReactNode;
 
 export type StylePropTypes = readonly StyleProp<TextStyle | ViewStyle>[];
 
-/** The colours are values of the theme, not their names. */
+/** A colour's value, not its name. */
+type ThemeColor = OneOf<typeof colors>;
+type ButtonColor = ThemeColor | OneOf<typeof socialColors>;
+
 export type ButtonPropTypes = {
   flavour?: {
-    backgroundColor?: string;
-    backgroundColorDisabled?: string;
-    backgroundColorHover?: string;
-    borderColor?: string;
-    borderColorHover?: string;
-    loaderColor?: string;
+    backgroundColor?: ButtonColor;
+    backgroundColorDisabled?: ButtonColor;
+    backgroundColorHover?: ButtonColor;
+    borderColor?: ButtonColor;
+    borderColorHover?: ButtonColor;
+    loaderColor?: ButtonColor;
   };
 };
 
-export type SpinnerPropTypes = { color?: string; size: number };
+export type SpinnerPropTypes = { color?: ThemeColor; size: OneOf<typeof sizesInt> };
 
 export type DialogPropTypes = DialogState;
 

@@ -4,6 +4,7 @@ import {
   type DateFormat,
   distanceInWordsStrict,
   format,
+  formatDate,
   formats,
   getTime,
   isBefore,
@@ -28,7 +29,8 @@ it.each([
   expect(format(date, pattern)).toBe(text);
 });
 
-it('refuses a pattern of its caller’s own', () => {
+it('takes a pattern of its caller’s own only where one is asked for', () => {
+  expect(formatDate({ date, format: 'D MMMM' })).toBe('5 marzo');
   expect(() => format(date, 'DD-MM-YYYY' as DateFormat)).toThrow('DD-MM-YYYY is not a valid Date format');
 });
 
@@ -37,6 +39,10 @@ it('writes the present moment so that it reads back, offset included', () => {
   expect(now()).toMatch(/^2019-03-05T14:03:07[+-]\d\d:\d\d$/);
   expect(getTime(now())).toBe(date.getTime());
   jest.useRealTimers();
+});
+
+it('writes nothing for what is no date', () => {
+  expect(format('soon', formats.SCHEDULE)).toBe('');
 });
 
 it('takes a day without a time as local', () => {

@@ -49,23 +49,34 @@ const libraryTokens: Readonly<Record<string, string>> = {
   X: 't',
 };
 
+const toLibraryPattern = (pattern: string): string =>
+  pattern.replace(/YYYY|YY|DD|D|dddd|[TZxX]/g, (token) => libraryTokens[token] ?? token);
+
 const libraryPatterns: ReadonlyMap<string, string> = new Map(
-  Object.values(formats).map((pattern) => [
-    pattern,
-    pattern.replace(/YYYY|YY|DD|D|dddd|[TZxX]/g, (token) => libraryTokens[token] ?? token),
-  ]),
+  Object.values(formats).map((pattern) => [pattern, toLibraryPattern(pattern)]),
 );
 
 /** The locale of month and weekday names and of distances in words. */
 export const getLocale = () => library.it;
+
+/** An invalid date gives an empty text: one bad record must not take a screen down. */
+const write = (date: DateInput, libraryPattern: string): string => {
+  const value = toDate(date);
+  return Number.isNaN(value.getTime()) ? '' : library.format(value, libraryPattern, { locale: getLocale() });
+};
 
 export const format = (date: DateInput, pattern: DateFormat): string => {
   const libraryPattern = libraryPatterns.get(pattern);
   if (libraryPattern === undefined) {
     throw new Error(`${pattern} is not a valid Date format`);
   }
-  return library.format(toDate(date), libraryPattern, { locale: getLocale() });
+  return write(date, libraryPattern);
 };
+
+type PatternedDate = { date: DateInput; format: string };
+
+/** Writes a date by a pattern of its caller's own, as "D MMMM". */
+export const formatDate = ({ date, format: pattern }: PatternedDate): string => write(date, toLibraryPattern(pattern));
 
 /** Milliseconds since 1970 by the wall clock: clocks that count from the app's start stand still while a phone sleeps. */
 export const moment = (): number => Date.now();

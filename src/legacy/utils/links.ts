@@ -6,7 +6,7 @@ export const getEmailLink = ({ email, subject }: { email: string; subject?: stri
 /** For addresses as people type them. One that holds a protocol anywhere stays as it is. */
 export const prependProtocolInUrl = (url: string): string => {
   if (!url) {
-    throw new Error('There is no address to complete.');
+    throw new Error('Cannot prepend the protocol to an undefined URL');
   }
   return /https?:/.test(url) ? url : `http://${url}`;
 };

@@ -62,7 +62,7 @@ it('makes the body of a signup, without coordinates that nobody entered', () => 
     services: [{ id: '12' }, { id: '7' }],
     surname: 'Rossi',
   });
-  expect(JSON.parse(JSON.stringify(mapFormValuesToMe(values, { requestId: '1' })))).toEqual({
+  expect(mapFormValuesToMe(values, { requestId: '1' })).toStrictEqual({
     email: 'a@b.it',
     merchant: {
       locality: { fullAddress: 'Roma', longitude: 12.5 },

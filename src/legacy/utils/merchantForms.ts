@@ -1,4 +1,4 @@
-import { isCollection, Map } from 'immutable';
+import { List, Map } from 'immutable';
 import { fields } from '../constants/fields';
 import type { ReadableRecord } from '../types/ReadableRecord';
 import { prependProtocolInUrl } from './links';
@@ -78,21 +78,21 @@ export const mapActivityPrivateFormValuesToMerchant = (values: ReadableRecord) =
   taxCode: values.get(fields.TAX_CODE),
 });
 
-/** Absent when nothing was entered, or the server would take the place for unknown. */
-const toCoordinate = (value: unknown): number | undefined => (trim(toText(value)) ? toFloat(value) : undefined);
+/** Left out when nothing was entered: an empty one would wipe the known place. */
+const toCoordinate = (name: 'latitude' | 'longitude', value: unknown) =>
+  trim(toText(value)) ? { [name]: toFloat(value) } : {};
 
 export const mapLocationFormValuesToMerchant = (values: ReadableRecord) => ({
   locality: {
     fullAddress: values.get(fields.ACTIVITY_ADDRESS),
-    latitude: toCoordinate(values.get(fields.LATITUDE)),
-    longitude: toCoordinate(values.get(fields.LONGITUDE)),
+    ...toCoordinate('latitude', values.get(fields.LATITUDE)),
+    ...toCoordinate('longitude', values.get(fields.LONGITUDE)),
   },
 });
 
 export const mapServicesFormValuesToMerchant = (values: ReadableRecord) => {
-  const services = values.get(fields.SERVICES);
-  const chosen = isCollection(services) ? [...services.valueSeq()] : [];
-  return { taxonomy: { services: chosen.map((service) => toInt((service as ReadableRecord).get('id'))) } };
+  const services = List(values.get(fields.SERVICES) as Iterable<{ get(name: 'id'): string | number }> | undefined);
+  return { taxonomy: { services: services.toArray().map((service) => toInt(service.get('id'))) } };
 };
 
 /** Leaves out what is blank, and completes addresses without a protocol. */

@@ -13,6 +13,7 @@ test.each([
   ['a strict map drops them', strict(id), input, Map({ id: 1 })],
   ['a partial map does without its members', partial(id), {}, Map()],
   ['an absent optional member leaves no entry', map({ note: optional(t.string) }), {}, Map()],
+  ['a member decoded to nothing is not kept raw', map({ note: weakUnion([t.string], undefined) }), { note: 5 }, Map()],
   ['a missing member may have a fallback', strict({ status: weakUnion([], 'NEW') }), {}, Map({ status: 'NEW' })],
   ['a record decodes keys and values', record(t.string, list(t.number)), { a: [1] }, Map({ a: List([1]) })],
   [
@@ -20,6 +21,12 @@ test.each([
     intersection(map({ a: t.number }), strict({ a: weakUnion([], 9) })),
     { a: 1, b: 2 },
     Map({ a: 9, b: 2 }),
+  ],
+  [
+    'an intersection keeps what one codec decodes and the next only carries',
+    intersection(map({ tags: list(t.string) }), partial({ note: t.string })),
+    { tags: ['a'] },
+    Map({ tags: List(['a']) }),
   ],
 ])('%s', (_, codec, value, decoded) => {
   expect(codec.decode(value)).toEqual(right(decoded));

@@ -8,15 +8,23 @@ const secretMembers = new Set([
   'code_verifier',
   'form',
   'id_token',
+  'merchantsselectiontoken',
   'newpassword',
   'oauth2authorizationcode',
   'oldpassword',
   'password',
   'refresh_token',
   'set-cookie',
+  'token',
+  'verificationcode',
   'x-tarvelino-autologin-code',
   'x-tarvelino-merchants-selection-token',
 ]);
+
+/** The same members in an answer's text, or where the complaint of a decoder quotes it. */
+const quotedSecrets = new RegExp(`"(${[...secretMembers].join('|')})"\\s*:\\s*"[^"\\\\]*(\\\\.[^"\\\\]*)*"`, 'gi');
+
+const cleanText = (text: string): string => cleanUrl(text.replace(quotedSecrets, '"$1":""'));
 
 const isTokenRequest = (entries: ReadonlyArray<readonly [string, unknown]>): boolean =>
   entries.some(([name]) => name === 'grant_type' || name === 'strategy' || name === 'code_verifier');
@@ -29,7 +37,7 @@ const toEntries = (value: object): Array<[string, unknown]> => {
 };
 
 const clean = (value: unknown, around: readonly object[]): unknown => {
-  if (typeof value === 'string') return cleanUrl(value);
+  if (typeof value === 'string') return cleanText(value);
   if (typeof value !== 'object' || value === null) return value;
   if (value instanceof Date) return value.toJSON();
   if (around.includes(value)) return '[circular]';

@@ -20,7 +20,7 @@ it('sends no secret, wherever it stands and whoever sends it', async () => {
   const state = ImmutableMap<string, unknown>({
     deepLink: 'https://www.tarvelino.it/dashboard?altk=secret&tab=1',
     form: fromJS({ card: { number: 'secret' } }),
-    requestMaker: fromJS({ intent: 'QUOTE', oauth2AuthorizationCode: 'secret' }),
+    requestMaker: fromJS({ intent: 'QUOTE', merchantsSelectionToken: 'secret', oauth2AuthorizationCode: 'secret' }),
     toasts: List([fromJS({ password: 'secret', message: 'kept' })]),
   });
   const headers = {
@@ -30,14 +30,14 @@ it('sends no secret, wherever it stands and whoever sends it', async () => {
     'x-tarvelino-autologin-code': 'secret',
     'x-tarvelino-merchants-selection-token': 'secret',
   };
-  const answer = { code: 9043, headers };
+  const answer = { body: '{"name":"Ada","token" : "a\\"secret"}', code: 9043, headers };
   const request = { code: 'secret', code_verifier: 'secret', strategy: 'authorization_code' };
 
   const sent = await report({ answer, request, state, tokens: [{ access_token: 'secret', scope: 'openid' }] });
 
   expect(JSON.stringify(sent)).not.toContain('secret');
   expect(sent?.extra).toEqual({
-    answer: { code: 9043, headers: { date: 'today' } },
+    answer: { body: '{"name":"Ada","token":""}', code: 9043, headers: { date: 'today' } },
     request: { strategy: 'authorization_code' },
     state: {
       deepLink: 'https://www.tarvelino.it/dashboard?altk=&tab=1',

@@ -58,6 +58,7 @@ test.each([
   [{ id: 'empty' }, 'empty'],
   [{ id: 'a.b' }, 'a.b'],
   [{ id: 'constructor' }, 'constructor'],
+  [{ id: 'none {name}', values: { name: 'Anna' } }, 'none {name}'],
 ])('%j reads "%s"', (message, text) => {
   expect(translate({ hello: 'Ciao {name}, {name}!', empty: '' }, message)).toBe(text);
 });
@@ -88,14 +89,18 @@ test('a text table that fails to load is an empty one, and an unknown locale is 
   expect(await load('en-GB')).toEqual({ hello: 'Ciao' });
 });
 
-test('texts that arrive late do not replace those of the present locale', async () => {
+test('only the texts of the present locale count, however late others arrive', async () => {
   const arrivals = new Map<string, (table: Record<string, string>) => void>();
   const load = (locale: string) => new Promise<Record<string, string>>((resolve) => arrivals.set(locale, resolve));
-  const { result, rerender } = await renderHook((locale: string) => useTextTable(load, locale), {
-    initialProps: 'it-IT',
+  const given = { a: 'de' };
+  const { result, rerender } = await renderHook((locale: string) => useTextTable(load, locale, given), {
+    initialProps: 'de-DE',
   });
-  expect(result.current).toBeUndefined();
+  expect(result.current).toBe(given);
+  expect(arrivals.size).toBe(0);
+  await rerender('it-IT');
   await rerender('fr-FR');
+  expect(result.current).toBeUndefined();
   await act(async () => arrivals.get('fr-FR')?.({ a: 'fr' }));
   await act(async () => arrivals.get('it-IT')?.({ a: 'it' }));
   expect(result.current).toEqual({ a: 'fr' });

@@ -40,18 +40,16 @@ const members = (state = Map<number, string>(), action: { type: string; payload?
 const memberFetchers = [1, 2].map((id) => createFetcher(`/members/${id}`, t.type({ id: t.number, name: t.string })));
 
 /** All members are fetched under one action id. */
-const Member = ({ id }: { id: 1 | 2 }) => {
-  const [first, second] = memberFetchers;
-  const { resource } = useResource({
-    actionCreator: (payload: MemberRecord) => ({ type: 'MEMBER_GOT', payload }),
-    actionUuid: 'MEMBER_GOT',
-    apiToken: '',
-    endpoint: '/members/:id',
-    fetcher: (id === 1 ? first : second) as Fetcher<MemberRecord>,
-    selector: (state: AppState) => state.get('members').get(id),
-  });
-  return <Text>{resource ?? 'loading'}</Text>;
-};
+const member = (id: 1 | 2) => ({
+  actionCreator: (payload: MemberRecord) => ({ type: 'MEMBER_GOT', payload }),
+  actionUuid: 'MEMBER_GOT',
+  apiToken: '',
+  endpoint: '/members/:id',
+  fetcher: memberFetchers[id - 1] as Fetcher<MemberRecord>,
+  selector: (state: AppState) => state.get('members').get(id),
+});
+
+const Member = ({ id }: { id: 1 | 2 }) => <Text>{useResource(member(id)).resource ?? 'loading'}</Text>;
 
 const reducer = combineReducers({ members, restApi: restApiReducer });
 type AppState = ReturnType<typeof reducer>;
@@ -117,6 +115,25 @@ test('a failure reaches every caller, keeps what is stored, and is not tried aga
     ]),
   );
   expect(store.getState().getIn(['restApi', 'self', 'uuid'])).toBe(user?.uuid);
+  expect(http.send).toHaveBeenCalledTimes(2);
+});
+
+test('a success clears the error of an earlier failure, for who asked as for who joined', async () => {
+  const server = serve();
+  const { wrapper } = createApp();
+  const { result } = await renderHook(
+    () => [
+      useResource({ ...member(1), shouldFetch: ({ resource }) => resource === undefined }),
+      useResource(member(1)),
+    ],
+    { wrapper },
+  );
+  const errors = () => result.current.map(({ error }) => error?.message);
+  await server.answer(0, { status: 500 });
+  expect(errors()).toEqual(Array(2).fill('Request responded with status code 500'));
+  await act(async () => void result.current[1]?.refresh());
+  await server.answer(1, { body: { id: 1, name: 'Anna' } });
+  expect(errors()).toEqual([undefined, undefined]);
   expect(http.send).toHaveBeenCalledTimes(2);
 });
 

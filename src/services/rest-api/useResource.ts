@@ -64,7 +64,7 @@ export const useResource = <State extends StateWithRestApi, Data, Resource>(
           signal,
           store,
         }));
-      // A caller's own request has ended by now, and what it stored may have ended its signal, too.
+      // The signal ends as soon as the resource changes. The answer that has changed it counts all the same.
       if (outcome === 'aborted' || (joined && signal?.aborted)) return false;
       setError(isLeft(outcome) ? outcome.left.error : null);
       if (isLeft(outcome)) latest.current.onError?.({ endpoint, error: outcome.left, method: 'GET' });

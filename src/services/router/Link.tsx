@@ -1,16 +1,10 @@
-import type { ComponentType } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
 import { type History, useHistory } from './router';
 
-type LinkProps = PressableProps & {
-  /** What draws the link; a plain pressable by default. */
-  component?: ComponentType<PressableProps>;
-  replace?: boolean;
-  to: Parameters<History['push']>[0];
-};
+type LinkProps = PressableProps & { to: Parameters<History['push']>[0]; replace?: boolean };
 
 /** A press leads to another path of the app, unless `onPress` prevents it. */
-export const Link = ({ component: Component = Pressable, to, replace = false, onPress, ...props }: LinkProps) => {
+export const Link = ({ to, replace = false, onPress, ...props }: LinkProps) => {
   const history = useHistory();
   const follow = (event: GestureResponderEvent) => {
     onPress?.(event);
@@ -18,5 +12,5 @@ export const Link = ({ component: Component = Pressable, to, replace = false, on
     if (replace) history.replace(to);
     else history.push(to);
   };
-  return <Component role="link" {...props} onPress={follow} />;
+  return <Pressable role="link" {...props} onPress={follow} />;
 };

@@ -32,6 +32,10 @@ const toReadable = (target: string | LocationDescriptorObject): string | Locatio
  */
 export const createHistory = ({ initialEntries, ...options }: Options = {}): MemoryHistory => {
   const history = createMemoryHistory({ ...options, initialEntries: initialEntries?.map(toReadable) });
+  const { block, push, replace } = history;
+  history.push = (to, state) => push(toReadable(to), state);
+  history.replace = (to, state) => replace(toReadable(to), state);
+
   let blocks: HoldBack[] = [];
   let release: (() => void) | undefined;
 
@@ -42,9 +46,6 @@ export const createHistory = ({ initialEntries, ...options }: Options = {}): Mem
     }
     return true;
   };
-  const { block, push, replace } = history;
-  history.push = (to, state) => push(toReadable(to), state);
-  history.replace = (to, state) => replace(toReadable(to), state);
 
   history.block = (prompt = false) => {
     const holdBack: HoldBack = typeof prompt === 'function' ? (...move) => prompt(...move) ?? true : () => prompt;

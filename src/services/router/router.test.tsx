@@ -90,6 +90,14 @@ test('a new key starts a router again, and each entry has a key of its own', asy
   expect(screen.getByText('0 /root')).toBeTruthy();
 });
 
+test('a path with a stray "%" stays as it is', async () => {
+  const history = await open(null, { initialEntries: ['/100%'] });
+  expect(screen.getByText('0 /100%')).toBeTruthy();
+  await act(() => history.push('/50%?a=%zz'));
+  await act(() => history.replace({ ...history.location, search: '' }));
+  expect(screen.getByText('1 /50%')).toBeTruthy();
+});
+
 test('the back key goes back in the innermost router and is left to the system at the first entry', async () => {
   await open(
     <>

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { t } from '../codecs/t';
+import { weakUnion } from '../codecs/unions';
 import { MemoryRouter } from './router';
 import { addQueryParams, fillPathParams, getQueryParams, removeQueryParams } from './urls';
 import { useOptionalQueryParam, useQueryParam } from './useQueryParams';
@@ -9,6 +10,7 @@ test.each([
   ['/a?x=1&x=2', { x: '2' }],
   ['/a?q=a+b%21', { q: 'a b!' }],
   ['/a?x=1?y=2', { x: '1' }],
+  ['/a?x=1#top', { x: '1' }],
   ['/a?bad=%zz', { bad: '%zz' }],
   ['/a?', {}],
   ['/a', {}],
@@ -31,8 +33,10 @@ test.each([
   [addQueryParams({ page: 2 })('/list?page=1&page=0&a=b'), '/list?page=2&a=b'],
   [addQueryParams({ q: 'a b&c' })('/list'), '/list?q=a+b%26c'],
   [addQueryParams({})('/list?'), '/list'],
+  [addQueryParams({ page: 2 })('/list?a=b#top'), '/list?a=b&page=2#top'],
   [removeQueryParams(['quoteCreated'])('/q/1?quoteCreated=1'), '/q/1'],
   [removeQueryParams(['quoteCreated'])('/q/1?quoteCreated=1&a=b'), '/q/1?a=b'],
+  [removeQueryParams(['quoteCreated'])('?a=b&quoteCreated=1'), '?a=b'],
   [fillPathParams('/quotes/:quoteUuid/:other', { quoteUuid: '$& 42' }), '/quotes/$& 42/:other'],
 ])('writes %s', (built, expected) => expect(built).toBe(expected));
 
@@ -45,7 +49,7 @@ test('a parameter of the location is decoded; a refused one counts as missing', 
     () => ({
       send: useQueryParam('send', t.literal('1')),
       page: useOptionalQueryParam('page', t.literal('1')),
-      none: useOptionalQueryParam('none', t.string),
+      none: useOptionalQueryParam('none', weakUnion([t.string], 'fallback')),
     }),
     { wrapper },
   );

@@ -35,3 +35,13 @@ export const renewTokens = (renewal: Renewal): Promise<string | undefined> => {
   });
   return running;
 };
+
+/**
+ * Whether a server that refuses this access token ends the session. It doesn't when the token has been replaced since, nor
+ * when it is being replaced right now: the server may drop the old token before we hear of the new one.
+ */
+export const endsSession = async (refusedToken: string | undefined): Promise<boolean> => {
+  await running?.catch(() => undefined);
+  const current = (await readTokens())?.access_token;
+  return current === undefined || current === refusedToken;
+};

@@ -2,11 +2,13 @@ import { render, waitFor } from '@testing-library/react-native';
 import { crashService } from '@/device/crash-service/fake';
 import { documentStoreFake } from '@/device/document-store/fake';
 import { http, httpFake } from '@/device/http/fake';
+import { right } from '@/services/codecs/either';
 import { environment } from '@/services/configuration/configuration';
+import { ExperimentsProvider } from '@/services/experiments/ExperimentsProvider';
 import { atob } from '../primitives/text';
 import { ScreenViewTracker } from './ScreenViewTracker';
 import { SnowplowProvider } from './SnowplowProvider';
-import { requestCreationTracking } from './trackingInstances';
+import { customerNavigationTracking, requestCreationTracking } from './trackingInstances';
 import { useRouteContext } from './useRouteContext';
 
 const Screen = ({ routeName }: { routeName: string }) => {
@@ -58,6 +60,17 @@ it('reports a screen view with its contexts, and another one once the experiment
   expect(second.contexts[1].data).toEqual({ assignedGroup: 'variant', experimentName: 'inbox-search' });
   expect(second.contexts.at(-1).data.routeName).toBe('/dashboard');
   expect(second.sid).toBe(first.sid);
+});
+
+it('takes the experiments of customer navigation from their own provider', async () => {
+  const fetchExperiments = async () => right([{ groups: { variant: 1 }, name: 'tab-bar' }]);
+  await render(
+    <ExperimentsProvider fetchExperiments={fetchExperiments} url="">
+      {show('', { instance: customerNavigationTracking })}
+    </ExperimentsProvider>,
+  );
+  await waitFor(() => expect(http.send).toHaveBeenCalledTimes(2));
+  expect(collected()[1]?.contexts[1].data).toEqual({ assignedGroup: 'variant', experimentName: 'tab-bar' });
 });
 
 it('reports a failed event for request creation, and drops it for all others', async () => {

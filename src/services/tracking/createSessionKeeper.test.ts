@@ -50,4 +50,7 @@ it('lasts for the run when it can be neither read nor written', async () => {
   documentStore.getItem.mockRejectedValue(new Error('locked'));
   const { uuid } = await getSession();
   expect((await getSession()).uuid).toBe(uuid);
+  // The save that was held back fails when nobody listens any more.
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect((await getSession()).uuid).toBe(uuid);
 });

@@ -1,8 +1,8 @@
 import { cryptography } from '@/device/cryptography';
 import { noop } from '@/services/primitives/noop';
+import { throttle } from '@/services/primitives/throttle';
 import { keys } from '@/services/storage/keys';
 import type { StoredDocument } from '@/services/storage/openDocument';
-import { throttle } from './throttle';
 
 const LIFETIME = 30 * 60 * 1000;
 const SAVING_PAUSE = 60 * 1000;
@@ -45,9 +45,10 @@ export const createSessionKeeper = ({ getStorage, now }: Options) => {
 
   const touch = (session: SessionRecord): SessionRecord => ({ ...session, createdAt: now() });
 
+  /** Never rejects: nobody would hear it of a save that was held back. */
   const save = throttle(async (session: SessionRecord): Promise<void> => {
     const storage = await getStorage();
-    await storage.setItem(keys.SESSION_ID, session);
+    await storage.setItem(keys.SESSION_ID, session).catch(noop);
   }, SAVING_PAUSE);
 
   /** The session, used once more. Calls to the server wait for it, so it never rejects and never waits for the save. */
@@ -56,7 +57,7 @@ export const createSessionKeeper = ({ getStorage, now }: Options) => {
     await loading;
     const session = touch(record && !isExpired(record) ? record : create());
     record = session;
-    save(session).catch(noop);
+    save(session);
     return session;
   };
 

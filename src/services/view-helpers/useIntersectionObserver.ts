@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
-import { throttle } from '../tracking/throttle';
+import { throttle } from '../primitives/throttle';
 import { type Measurable, measureInWindow } from './measureInWindow';
 import { useViewportIntersection } from './ViewportIntersectionProvider';
 

@@ -8,7 +8,7 @@ import { post, withBody, withDecoder, withHeaders } from '@/services/rest-api/re
 import { encodeQueryValues, joinQueryPairs } from '@/services/session/queryPairs';
 import { type TokenResponse, tokenResponseCodec } from '@/services/session/tokenResponse';
 
-const bearer = t.type({ token_type: oneOf('Bearer', 'bearer') });
+const bearer = t.exact(t.type({ token_type: oneOf('Bearer', 'bearer') }));
 const codec = t.intersection([tokenResponseCodec, bearer]);
 
 type Tokens = Either<RequestError | ResponseError, TokenResponse>;

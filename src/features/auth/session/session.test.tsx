@@ -42,7 +42,7 @@ describe('getApiToken', () => {
 
   it('refreshes an expired one once for all who ask', async () => {
     storeLogin({ expiresIn: -1 });
-    serveTokens();
+    serveTokens(3600, { session_state: 'not asked for' });
     const answers = await Promise.all(Array.from({ length: 10 }, ask));
     expect(answers).toEqual(Array.from({ length: 10 }, () => ({ _tag: 'Right', right: 'access-2' })));
     expect(http.send).toHaveBeenCalledTimes(1);
@@ -50,6 +50,7 @@ describe('getApiToken', () => {
       'client_id=tarvelino-frontend&grant_type=refresh_token&refresh_token=refresh-1',
     );
     expect(readStored().auth).toMatchObject({ access_token: 'access-2', refresh_token: 'refresh-2' });
+    expect(readStored().auth).not.toHaveProperty('session_state');
   });
 
   it.each([

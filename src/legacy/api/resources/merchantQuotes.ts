@@ -147,7 +147,7 @@ const toRequest = (request: t.TypeOf<typeof quotedRequest>) =>
     customer: (customer) => changeFields(customer, { id: String }),
     id: String,
     questions: (questions) => fillQuestions(questions, request.get('fields')),
-    // A timing without date and words says nothing that a merchant could read.
+    // Without a date and words there is no answer to show.
     schedule: (schedule) => (schedule.get('date') || schedule.get('description') ? schedule : null),
   }).delete('fields');
 

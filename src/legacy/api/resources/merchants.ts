@@ -81,7 +81,7 @@ export const makeGetMerchantDecoder = () =>
     topPro: t.boolean,
     verified: t.boolean,
     tags: optional(makeGetMerchantTagsDecoder()),
-    // They are read page by page later, and stay in the order in which they come.
+    // They are added later, page by page, and stay in the order in which they come.
     reviews: weakUnion([], OrderedMap<string, ImmutableMap<string, unknown>>()),
   });
 

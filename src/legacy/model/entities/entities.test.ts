@@ -29,6 +29,59 @@ it('stay the same objects when the server sends nothing new', () => {
   expect(entitiesAfter([again], state)).toBe(state);
 });
 
+const tag = (tagUuid: string, tagName: string) => ({
+  merchantTag: ImmutableMap({ tagName, tagUuid }),
+  merchantUuid: 'm',
+});
+
+it.each<[string, Parameters<typeof entitiesAfter>[0], object]>([
+  [
+    "a merchant's public profile replaces what came with a quote",
+    [
+      [ENTITIES_NORMALIZED, { merchants: { 1: { id: 1, vatCode: '123' } } }],
+      ['MERCHANT_GOT', ImmutableMap({ id: '1', uuid: 'm' })],
+      ['PUBLIC_REVIEWS_GOT', { merchantUuid: 'm', reviews: [ImmutableMap({ rating: 5, uuid: 'r' })] }],
+    ],
+    { merchants: { 1: { id: '1', reviews: { r: { rating: 5, uuid: 'r' } }, uuid: 'm' } } },
+  ],
+  [
+    "a merchant's services stand by name, each once",
+    [
+      ['MERCHANT_TAG_GOT', tag('a', 'Traslochi')],
+      ['MERCHANT_TAG_GOT', tag('b', 'Pulizie')],
+      ['MERCHANT_TAG_GOT', tag('a', 'Giardini')],
+    ],
+    {
+      merchantTags: {
+        m: [
+          { tagName: 'Giardini', tagUuid: 'a' },
+          { tagName: 'Pulizie', tagUuid: 'b' },
+        ],
+      },
+    },
+  ],
+  [
+    'a search replaces its own suggestions, with none when it fails',
+    [
+      ['SUGGESTIONS_GOT', { data: [{ id: 1 }], domain: 'TAGS' }],
+      ['SUGGESTIONS_GOT', { data: [{ id: 2 }], domain: 'SERVICES' }],
+      ['SUGGESTIONS_GOT', { domain: 'TAGS' }],
+    ],
+    { suggestions: { SERVICES: [{ id: '2' }], TAGS: [] } },
+  ],
+  [
+    'a reply is approved until somebody says otherwise',
+    [
+      ['REVIEWS_GOT', [ImmutableMap({ comment: 'Bravi', id: '1', rating: 4 })]],
+      ['REVIEWS_GOT', [ImmutableMap({ id: '1', rating: 5 })]],
+      ['REVIEW_REPLY_ADDED', { id: '1', reply: 'Grazie' }],
+    ],
+    { reviews: { 1: { comment: 'Bravi', id: '1', rating: 5, reply: { body: 'Grazie', status: 'APPROVED' } } } },
+  ],
+])('%s', (_, steps, expected) => {
+  expect(entitiesAfter(steps).toJS()).toEqual(expect.objectContaining(expected));
+});
+
 const quote = ImmutableMap({ id: '1', uuid: 'a' });
 const payload = {
   cardId: '1',

@@ -95,7 +95,12 @@ it.each([
     ImmutableMap({ id: 2, merchantId: 3 }),
     { id: '2', merchantId: '3', verified: false },
   ],
-  ['a service', toService, { id: 4, name: 'Idraulico' }, { id: '4', name: 'Idraulico', relations }],
+  [
+    'a service',
+    toService,
+    { id: 4, name: 'Idraulico', relations: { group: [1] } },
+    { id: '4', name: 'Idraulico', relations: { ...relations, group: [1] } },
+  ],
   [
     'a transaction',
     toTransaction,

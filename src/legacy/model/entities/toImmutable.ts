@@ -1,6 +1,7 @@
-import { type Map as ImmutableMap, isImmutable, List, Map as toMap } from 'immutable';
+import { type Map as ImmutableMap, isImmutable, isMap, List, Map as toMap } from 'immutable';
 
 type PlainRecord = Readonly<Record<string, unknown>>;
+type Fields = ImmutableMap<string, unknown>;
 
 /**
  * Plain data as maps and lists; members without a value are left out, immutable parts stay. Twice as fast as the
@@ -11,12 +12,13 @@ export const toImmutable = (value: unknown): unknown => {
   return Array.isArray(value) ? List(value.map(toImmutable)) : setFields(toMap(), value as PlainRecord);
 };
 
-/** Sets a plain record's members in a map. What the record doesn't hold keeps the map's value. */
-export const setFields = (map: ImmutableMap<string, unknown>, record: PlainRecord): ImmutableMap<string, unknown> =>
-  map.withMutations((fields) => {
+/** Completes a plain record with defaults. They stand in for null as well, and a map among them completes a record. */
+export const setFields = (defaults: Fields, record: PlainRecord): Fields =>
+  defaults.withMutations((fields) => {
     for (const name in record) {
-      const value = record[name];
-      const isAbsent = value === undefined || (value === null && map.has(name));
-      if (!isAbsent) fields.set(name, toImmutable(value));
+      const value = toImmutable(record[name]);
+      const initial = defaults.get(name);
+      if (value === undefined || (value === null && initial !== undefined)) continue;
+      fields.set(name, isMap(initial) && isMap(value) ? initial.merge(value) : value);
     }
   });

@@ -30,7 +30,7 @@ const readRole = async (me: Me): Promise<Role> => {
 /** Loads the user who is logged in, and lets them act in one of their roles. */
 export const getMe = createThunk(() => async ({ dispatch, getState }) => {
   const session = endedSessionsSelector(getState());
-  const response = await dispatch<Me>({ API: { route: { domain: 'me', name: 'GET' } } });
+  const response = await dispatch({ API: { route: { domain: 'me', name: 'GET' } } });
   const me = response.payload;
   // The user may have logged out meanwhile.
   if (!response.ok || !me || endedSessionsSelector(getState()) !== session) return response;

@@ -1,4 +1,4 @@
-import type { ApiAction, ApiPayload } from '../../api/ApiAction';
+import type { ApiAction } from '../../api/ApiAction';
 import { pruneFalsyKeys } from '../../utils/record';
 import { createThunk } from '../createThunk';
 import { MERCHANT_GOT } from '../entities/merchants/merchantActions';
@@ -115,7 +115,7 @@ export const getMerchantVerificationStatus = createThunk(() => async ({ dispatch
 
 /** Loads a merchant's public profile. */
 export const getMerchant = createThunk(({ merchantUuid }: { merchantUuid: string }) => async ({ dispatch }) => {
-  const response = await dispatch<ApiPayload<'merchants', 'GET'>>({
+  const response = await dispatch({
     API: { auth: false, route: { domain: 'merchants', name: 'GET', params: { merchantUuid } } },
   });
   if (response.ok) await dispatch({ type: MERCHANT_GOT, payload: response.payload });

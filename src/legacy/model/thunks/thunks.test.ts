@@ -1,7 +1,10 @@
 import { Map as ImmutableMap, List } from 'immutable';
+import { crashService } from '@/device/crash-service/fake';
 import { http, httpFake } from '@/device/http/fake';
 import { readStored, storeLogin } from '@/testing/storedLogin';
+import type { ApiResponse } from '../../api/ApiResponse';
 import { createStore } from '../createStore';
+import type { ThunkDescriptor } from '../createThunk';
 import { entitiesSelector } from '../entitiesSelector';
 import { meSelector } from '../meSelector';
 import { AUTH_LOGOUT } from '../sessionActions';
@@ -52,20 +55,18 @@ const received = {
 };
 
 it.each([
-  ['has no role yet', undefined, '', 'CUSTOMER', true],
-  ['acts in another role', undefined, 'MERCHANT', 'CUSTOMER', true],
-  ['chose a role that is gone', 'MERCHANT', '', 'CUSTOMER', true],
-  ['acts in the right role', 'CUSTOMER', 'CUSTOMER', undefined, false],
-])('getMe finds the role of a user who %s', async (_, chosen, current, stored, isSet) => {
+  ['has no role yet', undefined, '', [['role', 'CUSTOMER']]],
+  ['acts in another role', undefined, 'MERCHANT', [['role', 'CUSTOMER']]],
+  ['chose a role that is gone', 'MERCHANT', '', [['role', 'CUSTOMER']]],
+  ['already acts in the right role', 'CUSTOMER', 'CUSTOMER', []],
+])('getMe finds the role of a user who %s', async (_, chosen, current, tags) => {
   storeLogin({ role: chosen });
   const store = open();
   if (current) await store.dispatch({ payload: { role: current }, type: ROLE_SET });
   answer(received);
-  const roles: unknown[] = [];
-  store.subscribe(() => roles.push(store.getState().get('role')));
-  expect(await store.dispatch(getMe())).toMatchObject({ ok: true });
-  expect(store.getState().get('role')).toBe('CUSTOMER');
-  if (isSet) expect(readStored().role).toBe(stored);
+  await store.dispatch(getMe());
+  expect([store.getState().get('role'), readStored().role]).toEqual(['CUSTOMER', 'CUSTOMER']);
+  expect(crashService.setTag.mock.calls).toEqual(tags);
 });
 
 it.each([
@@ -77,7 +78,7 @@ it.each([
     await store.dispatch({ type: AUTH_LOGOUT });
     return { body, status: 200 };
   };
-  expect(await store.dispatch<unknown>(operation() as never)).toMatchObject({ ok: true });
+  expect(await store.dispatch(operation() as ThunkDescriptor<ApiResponse>)).toMatchObject({ ok: true });
   const entities = entitiesSelector(store.getState());
   expect([entities.get('me'), entities.get('requests').get('customer').size]).toEqual([null, 0]);
 });

@@ -1,5 +1,4 @@
 import { Map as ImmutableMap } from 'immutable';
-import type { ApiPayload } from '../../api/ApiAction';
 import { createThunk } from '../createThunk';
 import type { SelectedFile } from '../entities/uploads/pickedFiles';
 import { toUploadBody } from '../entities/uploads/toUploadBody';
@@ -33,7 +32,7 @@ type Persisted = SelectedFile & { category: UploadCategory; transactionId: strin
 export const persistUpload = createThunk(
   ({ category, file, path, source, transactionId }: Persisted) =>
     async ({ dispatch }) => {
-      const response = await dispatch<ApiPayload<'uploads', 'CREATE'>>({
+      const response = await dispatch({
         API: {
           body: toUploadBody({ category, file, source }),
           route: { domain: 'uploads', name: 'CREATE' },

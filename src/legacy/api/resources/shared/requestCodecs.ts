@@ -4,7 +4,7 @@ import { oneOf, optional } from '@/services/codecs/unions';
 import { List, Map } from '@/services/collections/immutable';
 import { uuid } from '../../../model/entities/uuid';
 
-/** Whether the customer chose the merchant, the marketplace did, or nobody. */
+/** "DIRECT" when the customer picked this merchant. */
 export const contactType = oneOf('DIRECT', 'GENERIC', 'INDIRECT');
 
 export const requestAttachments = map({

@@ -8,7 +8,10 @@ import * as types from './messageActions';
 
 type Messages = OrderedMap<string, MessageModel>;
 
-const add = (messages: Messages, message: { id: string }): Messages => messages.set(message.id, toMessage(message));
+const add = (messages: Messages, raw: unknown): Messages => {
+  const message = toMessage(raw);
+  return messages.set(message.get('id'), message);
+};
 
 /** The conversations that were opened, in the order in which their messages came; a message of our own is the last. */
 export const messagesReducer = createReducer<Messages>(OrderedMap(), {

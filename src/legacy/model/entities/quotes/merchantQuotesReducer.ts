@@ -7,6 +7,7 @@ import { deepMerge } from '../../deepMerge';
 import { mergeFields } from '../../mergeFields';
 import { pushState, updateState } from '../listState';
 import { toMerchantQuoteMessage } from '../messages/MerchantQuoteMessageModel';
+import { toMessage } from '../messages/MessageModel';
 import {
   MESSAGE_CREATED_OPTIMISTIC,
   MESSAGE_READ_OPTIMISTIC,
@@ -112,8 +113,8 @@ export const merchantQuotesReducer = createReducer<Quotes>(List(), {
   [MERCHANT_REQUEST_MAKE_A_QUOTE_INFO_GOT]: (quotes, { quoteUuid, updates }: OfQuoteUuid<{ updates: unknown }>) =>
     changeByUuid(quotes, quoteUuid, (quote) => quote.update('request', (request) => updateFields(request, updates))),
   // Who writes in an archived quote takes it out of the archive.
-  [MESSAGE_CREATED_OPTIMISTIC]: (quotes, { context }: { context: { objectId: string } }) =>
-    changeById(quotes, context.objectId, (quote) => quote.set('archived', false)),
+  [MESSAGE_CREATED_OPTIMISTIC]: (quotes, message: unknown) =>
+    changeById(quotes, toMessage(message).get('context').get('objectId'), (quote) => quote.set('archived', false)),
   [MESSAGE_READ_OPTIMISTIC]: (quotes, { quoteId }: MessageRead) =>
     changeById(quotes, quoteId, (quote) => quote.set('unreadMessages', 0)),
   [MESSAGES_GOT]: receiveMessages,

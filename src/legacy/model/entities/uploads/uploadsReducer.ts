@@ -40,8 +40,10 @@ export const uploadsReducer = createReducer<Uploads>(OrderedMap(), {
     uploads.withMutations((merged) => {
       for (const path in table) merged.set(path, update(merged.get(path), toUpload(table[path])));
     }),
-  [types.UPLOAD_CREATED_OPTIMISTIC_LEGACY]: (uploads, upload: { path: string }) =>
-    uploads.set(upload.path, toUpload(upload)),
+  [types.UPLOAD_CREATED_OPTIMISTIC_LEGACY]: (uploads, raw: unknown) => {
+    const upload = toUpload(raw);
+    return uploads.set(upload.get('path'), upload);
+  },
   [types.UPLOADS_MORPH_SET]: (uploads, { morph, paths }: { morph: string; paths: Iterable<string> }) =>
     [...paths].reduce(
       (changed, path) =>

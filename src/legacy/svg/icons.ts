@@ -1,29 +1,10 @@
-import { type ColorName, colors } from '../ui/theme/colors';
-import { DisplayNameHoC } from '../ui/typography/DisplayNameHoC';
-import { IconHoC } from './IconHoC';
-import { type IconDrawing, iconDrawings } from './iconDrawings';
-import { Picture } from './Picture';
+import { createIcon, createPaletteIcon } from './createIcon';
+import { iconDrawings } from './iconDrawings';
 
-type Props<Fill = string> = { fill: Fill; size: number };
-
-const draw = (drawing: IconDrawing, { fill, size }: Props) => {
-  const { layers, viewBox = '0 0 24 24' } =
-    typeof drawing === 'string'
-      ? { layers: (ink: string) => [{ d: drawing, fill: ink, fillRule: 'evenodd' as const }] }
-      : drawing;
-  return <Picture height={size} layers={layers(fill)} viewBox={viewBox} width={size} />;
-};
-
-const icon = (name: keyof typeof iconDrawings) =>
-  IconHoC(DisplayNameHoC(name)((props: Props) => draw(iconDrawings[name], props)));
+const icon = (name: keyof typeof iconDrawings) => createIcon(name, iconDrawings[name]);
 
 /** Points down, and with `rotate` 90 to the left. Its `fill` is the name of a colour, that of all others a colour's value. */
-export const AngleIcon = IconHoC(
-  DisplayNameHoC('AngleIcon')(({ fill, size }: Props<ColorName>) =>
-    draw(iconDrawings.AngleIcon, { fill: colors[fill], size }),
-  ),
-);
-
+export const AngleIcon = createPaletteIcon('AngleIcon', iconDrawings.AngleIcon);
 export const AttachmentIcon = icon('AttachmentIcon');
 export const CheckboxIcon = icon('CheckboxIcon');
 export const CheckCircleFilledNotSpacedIcon = icon('CheckCircleFilledNotSpacedIcon');

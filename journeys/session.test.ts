@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startJourney } from './lib/openApp.ts';
+
+/** In development the app shows its store to a tool that asks for it: these journeys look into it. */
+const journey = startJourney({ settings: { environmentName: 'development' } });
+
+type Store = { dispatch: (action: object) => void; getState: () => object };
+type Window = { __REDUX_DEVTOOLS_EXTENSION__?: unknown; store?: Store };
+
+async function openPhone(): Promise<Page> {
+  const { page } = await journey.openPhone();
+  await page.addInitScript(() => {
+    const window = globalThis as Window;
+    window.__REDUX_DEVTOOLS_EXTENSION__ = () => (createStore: (...args: unknown[]) => Store) => {
+      return (...args: unknown[]) => {
+        window.store = createStore(...args);
+        return window.store;
+      };
+    };
+  });
+  await page.reload();
+  return page;
+}
+
+async function logIn(page: Page, email: string): Promise<void> {
+  await page.getByRole('button', { name: 'Accedi' }).click();
+  await page.getByRole('heading', { name: 'Bentornato' }).waitFor();
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Accedi' }).click();
+  await (await popup).getByRole('button', { name: email }).click();
+}
+
+test('a customer logs in, stays logged in after a restart, and leaves nothing behind', async () => {
+  const page = await openPhone();
+  await logIn(page, 'carla@demo.example');
+  await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
+  await page.getByText('come cliente').waitFor();
+
+  // The configuration of last time is enough to begin with.
+  journey.app.sandbox.state.faults.push({ path: '/api/v1/configs/mobile-native', delayMs: 20_000 });
+  await page.reload();
+  await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
+
+  await page.getByRole('button', { name: 'Esci' }).click();
+  await page.getByRole('heading', { name: 'Trova il professionista giusto' }).waitFor();
+  const left = await page.evaluate(() => JSON.stringify([localStorage, (globalThis as Window).store?.getState()]));
+  const user = journey.app.sandbox.state.users.find(({ email }) => email === 'carla@demo.example');
+  assert.equal(left.match(new RegExp(`carla|${user?.uuid}|token`, 'gi')), null);
+
+  await page.reload();
+  await page.getByRole('heading', { name: 'Trova il professionista giusto' }).waitFor();
+});
+
+test('a merchant comes to the merchant’s pages', async () => {
+  const page = await openPhone();
+  await logIn(page, 'marco@demo.example');
+  await page.getByText('come professionista').waitFor();
+});
+
+test('another country starts the app anew', async () => {
+  const page = await openPhone();
+  await page.getByRole('button', { name: 'Accedi' }).waitFor();
+  await page.evaluate(() => (globalThis as Window).store?.dispatch({ type: 'intl:COUNTRY_CHANGED', payload: 'ES' }));
+  await page.getByRole('button', { name: 'Accedi' }).waitFor({ state: 'detached' });
+  const stored = await page.evaluate(() => JSON.parse(localStorage.getItem('local-storage-db') ?? '{}').generic);
+  assert.equal(stored.country, 'ES');
+});

@@ -1,1 +1,0 @@
-export { noop } from '@/services/primitives/noop';
