@@ -37,9 +37,7 @@ function readMailedLink(kind: 'magic-link' | 'reset-password'): string {
   return pathname.slice(1) + search;
 }
 
-// Skipped until the app's first page leads to the login page.
-
-test.skip('somebody logs in with a password, at the second try', async () => {
+test('somebody logs in with a password, at the second try', async () => {
   const { page } = await journey.openPhone();
   await page.getByText('Accedi').first().click();
   await page.getByRole('heading', { name: 'Bentornato' }).waitFor();
@@ -49,7 +47,7 @@ test.skip('somebody logs in with a password, at the second try', async () => {
   await waitForSession(page, carla);
 });
 
-test.skip('an account of a social network opens the app, if it belongs to somebody here', async () => {
+test('an account of a social network opens the app, if it belongs to somebody here', async () => {
   const { page } = await journey.openPhone();
   await page.getByText('Accedi').first().click();
   for (const account of ['sofia@demo.example', 'marco@demo.example']) {
@@ -63,7 +61,7 @@ test.skip('an account of a social network opens the app, if it belongs to somebo
   await waitForSession(page, 'marco@demo.example');
 });
 
-test.skip('a link in an e-mail logs in without a password, once', async () => {
+test('a link in an e-mail logs in without a password, once', async () => {
   const { page } = await journey.openPhone({ path: 'authentication/magic-link' });
   await page.getByLabel('Email').fill(carla);
   await page.getByRole('button', { name: 'Invia la mail' }).click();
@@ -77,7 +75,7 @@ test.skip('a link in an e-mail logs in without a password, once', async () => {
   await thief.getByText("L'email o la password risultano errate. Riprova.").waitFor();
 });
 
-test.skip('somebody who has forgotten the password sets a new one', async () => {
+test('somebody who has forgotten the password sets a new one', async () => {
   const { page } = await journey.openPhone({ path: 'authentication/forgot-password' });
   await page.getByLabel('Email').fill(carla);
   await page.getByRole('button', { name: 'Recupera password' }).click();

@@ -12,6 +12,8 @@ export const sandboxSettings = (origin: string) => ({
   EXPERIMENTS_BASE_URL: `${origin}/bucket`,
   SNOWPLOW_HOST: `${origin}/collector`,
   SENTRY_DSN: `${origin.replace('://', '://0123456789abcdef0123456789abcdef@')}/crash/1`,
+  // The app itself comes from a host that is denied elsewhere.
+  SENTRY_DENIED_HOSTS: '',
   ALGOLIA_APP_ID: 'SANDBOX001',
   ALGOLIA_API_KEY: 'fedcba9876543210fedcba9876543210',
   SEARCH_BASE_URL: `${origin}/search`,

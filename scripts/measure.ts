@@ -7,6 +7,7 @@ import { buildWeb } from './lib/buildWeb.ts';
 import { fail } from './lib/fail.ts';
 import { findChromium } from './lib/findChromium.ts';
 import { root } from './lib/root.ts';
+import './lib/sourceHooks.ts';
 import { startApp } from './lib/startApp.ts';
 import { startWebServer } from './lib/startWebServer.ts';
 
@@ -72,5 +73,14 @@ row('JavaScript of the first page, gzipped', kilobytes(own.bytes), own.bytes / b
 row('time to the first control', `${Math.round(own.milliseconds)} ms`, own.milliseconds / bare.milliseconds);
 const bytecode = bytecodeSize('dist/android');
 row('Hermes bytecode', kilobytes(bytecode), bytecode / bytecodeSize('dist/bare-android'));
+
+const { measureStore } = await import(`${root}/src/legacy/model/entities/measureStore.bench.ts`);
+const { first, again } = measureStore();
+const jsonRow = (name: string, ratio: number) =>
+  console.log(`${name.padEnd(44)}${''.padStart(10)}   × ${ratio.toFixed(2)}`);
+console.log('\n1,000 requests with 5 quotes each, beside JSON.parse and JSON.stringify of them:');
+jsonRow('into the empty store', first);
+jsonRow('the same ones again', again);
+
 if (own.bytes > budget)
   fail(`The first page may load ${kilobytes(budget)} of JavaScript: load heavy things when they are needed.`);

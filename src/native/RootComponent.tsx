@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Toasts } from '@/design/kelvora-ui/Toasts';
 import { ToastsProvider } from '@/design/kelvora-ui/ToastsProvider';
 import { actionSheet } from '@/device/action-sheet';
@@ -40,13 +41,15 @@ export function RootComponent() {
               <IntlProvider>
                 <AutologinFrameProvider>
                   <LoadingState />
-                  <NetworkStatus />
-                  <ToastsProvider>
-                    <Toasts />
-                    <BaseLayout>
-                      <App />
-                    </BaseLayout>
-                  </ToastsProvider>
+                  <View style={styles.window}>
+                    <NetworkStatus />
+                    <ToastsProvider>
+                      <Toasts />
+                      <BaseLayout>
+                        <App />
+                      </BaseLayout>
+                    </ToastsProvider>
+                  </View>
                 </AutologinFrameProvider>
               </IntlProvider>
             </CountryListener>
@@ -56,3 +59,5 @@ export function RootComponent() {
     </actionSheet.Provider>
   );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -9,8 +9,13 @@ import { DialogProvider } from '../ui-toolkit/DialogProvider';
 import { UIToolkitProvider } from '../ui-toolkit/UIToolkitProvider';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Choices } from './Choices';
 import { Fields } from './Fields';
+import { Navigation } from './Navigation';
+import { Notices } from './Notices';
 import { Pieces } from './Pieces';
+import { Searches } from './Searches';
+import { Sheets } from './Sheets';
 import { Tokens } from './Tokens';
 
 /** Every component of both kits on one page, to look at while building them. */
@@ -25,7 +30,12 @@ export function Gallery() {
           <DialogProvider>
             <ScrollView style={{ flex: 1 }}>
               <Flex background="white900" p={16}>
+                <Sheets />
+                <Searches />
                 <Fields />
+                <Choices />
+                <Notices />
+                <Navigation />
                 <Bars />
                 <Buttons />
                 <Pieces />

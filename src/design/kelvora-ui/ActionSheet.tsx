@@ -63,7 +63,7 @@ function Card({
   const isColumn = layout === 'column';
   return (
     <View style={[styles.backdrop, !isWide && styles.withMargins]}>
-      <View role="dialog" aria-label={title} aria-modal style={[styles.card, isWide && { width: cardWidth }]}>
+      <View style={[styles.card, isWide && { width: cardWidth }]}>
         <Text kind="headingXS" align="center" style={styles.title}>
           {title}
         </Text>

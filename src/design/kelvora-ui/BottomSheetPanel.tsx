@@ -34,7 +34,7 @@ export function Panel({ title, onClose, children }: Props) {
     <Overlay onBack={onClose}>
       <View style={[styles.backdrop, { backgroundColor: colors.overlay }]}>
         <Outside onPress={onClose} style={styles.free} />
-        <Animated.View role="dialog" aria-label={title} style={[styles.panel, { transform: [{ translateY: offset }] }]}>
+        <Animated.View style={[styles.panel, { transform: [{ translateY: offset }] }]}>
           <BottomSheetHeader title={title} kind="headingXS" onClose={onClose} />
           <Content>{children}</Content>
         </Animated.View>
@@ -76,10 +76,8 @@ export function DraggedPanel({ title, onClose, children }: Props) {
         <Animated.View style={[styles.shade, { opacity }]} />
         <Animated.View
           {...pull.panHandlers}
-          role="dialog"
-          aria-label={title}
           onAccessibilityEscape={onClose}
-          style={[styles.panel, { transform: [{ translateY: offset }] }]}
+          style={[styles.panel, styles.dragged, { transform: [{ translateY: offset }] }]}
         >
           <View style={styles.handle} />
           <Text kind="headingXS" style={styles.title}>
@@ -105,6 +103,8 @@ const styles = StyleSheet.create({
   free: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, top: -10, backgroundColor: colors.overlay },
   panel: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: colors.white900 },
+  // A text being selected would end the drag.
+  dragged: { userSelect: 'none' },
   content: { paddingHorizontal: 24, paddingBottom: 24 },
   handle: {
     width: 48,

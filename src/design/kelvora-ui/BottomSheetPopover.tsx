@@ -2,9 +2,10 @@ import { type ComponentRef, type PropsWithChildren, type ReactNode, useRef, useS
 import { StyleSheet, View } from 'react-native';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import { type Frame, measureInWindow } from '@/services/view-helpers/measureInWindow';
+import { cardStyleOf } from '../shared/OptionsMenu';
 import { Outside, Overlay } from '../shared/Overlay';
 import { BottomSheetHeader } from './BottomSheetHeader';
-import { colors, elevations } from './tokens';
+import { skin } from './skin';
 
 type Size = { width: number; height: number };
 
@@ -46,13 +47,11 @@ export function Popover({ trigger, title, isOpen, onClose, children }: Props) {
         <Overlay onBack={onClose}>
           <Outside onPress={onClose} />
           <View
-            role="dialog"
-            aria-label={title}
             onLayout={({ nativeEvent }) => {
               setCard(nativeEvent.layout);
               measureTrigger();
             }}
-            style={[styles.card, place]}
+            style={[cardStyleOf(skin), styles.card, place]}
           >
             <BottomSheetHeader title={title} kind="bodyMMedium" onClose={onClose} />
             <View style={styles.content}>{children}</View>
@@ -65,12 +64,6 @@ export function Popover({ trigger, title, isOpen, onClose, children }: Props) {
 
 const styles = StyleSheet.create({
   trigger: { alignSelf: 'flex-start' },
-  card: {
-    position: 'absolute',
-    width: 320,
-    borderRadius: 8,
-    backgroundColor: colors.white900,
-    ...elevations.elevation1,
-  },
+  card: { position: 'absolute', width: 320 },
   content: { paddingHorizontal: 24, paddingBottom: 24 },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClearButton, Spinner, SuccessMark } from './FieldMarks';
 import type { IconRenderer } from './icons/createIcons';
-import { Pressable } from './Pressable';
-import { keepsFocus } from './platformStyles';
+import { PressableInField } from './PressableInField';
 import type { Skinned } from './skin';
 import { type SpokenText, useSpokenTexts } from './spokenTexts';
 
@@ -54,9 +53,9 @@ function EndIcon<ColorName extends string>({
   if (!isPressable) return icon;
   const label = iconRightLabel ?? (IconRight.spoken ? spoken[IconRight.spoken] : '');
   return (
-    <Pressable {...keepsFocus} label={label} onPressIn={onIconRightPress} hitSlop={12}>
+    <PressableInField label={label} onPress={onIconRightPress} hitSlop={12}>
       {icon}
-    </Pressable>
+    </PressableInField>
   );
 }
 

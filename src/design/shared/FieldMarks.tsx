@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Pressable } from './Pressable';
-import { keepsFocus, nativeDriver } from './platformStyles';
+import { PressableInField } from './PressableInField';
+import { nativeDriver } from './platformStyles';
 import type { Skinned } from './skin';
 import { useSpokenTexts } from './spokenTexts';
 
@@ -40,11 +40,11 @@ export function ClearButton<ColorName extends string>({
   const spoken = useSpokenTexts();
   const { Cancel16 } = icons;
   return (
-    <Pressable {...keepsFocus} label={spoken.clear} onPressIn={onClear} hitSlop={12}>
+    <PressableInField label={spoken.clear} onPress={onClear} hitSlop={12}>
       <View style={[styles.disc, { backgroundColor: colors[roles.rule] }]}>
         <Cancel16 colorName={roles.emphasis} />
       </View>
-    </Pressable>
+    </PressableInField>
   );
 }
 

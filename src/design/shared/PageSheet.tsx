@@ -9,6 +9,7 @@ import { breakpoints } from './media';
 import { cardStyleOf } from './OptionsMenu';
 import { SafeArea } from './SafeArea';
 import { ScrollView } from './ScrollView';
+import { SheetFrameProvider } from './sheetFrame';
 import type { Skinned } from './skin';
 
 type PageSheetState = {
@@ -71,7 +72,9 @@ function Sheet<ColorName extends string>({ skin, size = 'M', children, onClose }
       <PageSheetContext value={{ index, onClose }}>
         {isFramed ? (
           <ScrollView style={[styles.page, background]} contentContainerStyle={styles.surroundings}>
-            <View style={[cardStyleOf(skin), styles.card, { width: widths[size] }]}>{children}</View>
+            <View style={[cardStyleOf(skin), styles.card, { width: widths[size] }]}>
+              <SheetFrameProvider value>{children}</SheetFrameProvider>
+            </View>
           </ScrollView>
         ) : (
           <SafeArea edges={isPulled ? [] : ['top']} style={[styles.page, background]}>

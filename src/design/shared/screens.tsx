@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { Flex, type FlexProps } from './Flex';
 import { MaxWidth } from './MaxWidth';
+import { useIsInSheetFrame } from './sheetFrame';
 import type { Skinned } from './skin';
 import { Text } from './Text';
 
 /** The widest that a screen's content gets. */
 const contentWidth = 720;
 
-/** The body of a screen: a centred column that keeps clear of the sides of narrow windows. */
+/** The body of a screen: a centred column that keeps clear of the sides where it is no wider than its surroundings. */
 export function ScreenContainer<ColorName extends string>(props: FlexProps<ColorName> & Skinned<ColorName>) {
-  return <MaxWidth px={24} lgPx={0} {...props} maxWidth={contentWidth} />;
+  return <MaxWidth px={24} lgPx={useIsInSheetFrame() ? 24 : 0} {...props} maxWidth={contentWidth} />;
 }
 
 /** For content that goes to the very edges, such as rows to press. */

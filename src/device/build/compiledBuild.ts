@@ -11,6 +11,9 @@ const settings: BuildSettings = {
   EXPERIMENTS_BASE_URL: process.env.EXPO_PUBLIC_EXPERIMENTS_BASE_URL ?? '',
   SNOWPLOW_HOST: process.env.EXPO_PUBLIC_SNOWPLOW_HOST ?? '',
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  SENTRY_DENIED_HOSTS:
+    process.env.EXPO_PUBLIC_SENTRY_DENIED_HOSTS ??
+    'localhost,tarvelino.at,tarvelino.ch,tarvelino.de,tarvelino.es,tarvelino.fr,tarvelino.it',
   ALGOLIA_APP_ID: process.env.EXPO_PUBLIC_ALGOLIA_APP_ID ?? '',
   ALGOLIA_API_KEY: process.env.EXPO_PUBLIC_ALGOLIA_API_KEY ?? '',
   SEARCH_BASE_URL: process.env.EXPO_PUBLIC_SEARCH_BASE_URL ?? '',

@@ -10,6 +10,7 @@ const settings: BuildSettings = {
   EXPERIMENTS_BASE_URL: '',
   SNOWPLOW_HOST: '',
   SENTRY_DSN: '',
+  SENTRY_DENIED_HOSTS: '',
   ALGOLIA_APP_ID: '',
   ALGOLIA_API_KEY: '',
   SEARCH_BASE_URL: '',

@@ -14,6 +14,8 @@ export type BuildSettings = {
   EXPERIMENTS_BASE_URL: string;
   SNOWPLOW_HOST: string;
   SENTRY_DSN: string;
+  /** Hosts, separated by commas, whose own scripts report for themselves. */
+  SENTRY_DENIED_HOSTS: string;
   ALGOLIA_APP_ID: string;
   ALGOLIA_API_KEY: string;
   SEARCH_BASE_URL: string;

@@ -4,6 +4,7 @@ const options: CrashServiceOptions = {
   dsn: 'http://key@crashes.example:4000/crash/1',
   environment: 'staging',
   release: '3.30.0',
+  debug: false,
   maxBreadcrumbs: 10,
   ignoreErrors: ['Loading chunk'],
   denyUrls: [/localhost/],

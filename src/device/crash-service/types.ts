@@ -12,6 +12,8 @@ export type CrashServiceOptions = {
   dsn: string;
   environment: string;
   release: string;
+  /** Lets the service's kit tell on the console what it does. */
+  debug: boolean;
   maxBreadcrumbs: number;
   ignoreErrors: ReadonlyArray<string | RegExp>;
   /** Keeps back errors raised by scripts from these addresses. */

@@ -32,6 +32,15 @@ export type ApiPayload<Domain extends keyof Domains, Name extends keyof Domains[
       : Payload
     : unknown;
 
+/** The same of a call's own route. */
+export type RoutePayload<Route extends ApiRoute> = Route extends { domain: infer Domain; name: infer Name }
+  ? Domain extends keyof Domains
+    ? Name extends keyof Domains[Domain]
+      ? ApiPayload<Domain, Name>
+      : never
+    : never
+  : never;
+
 /** One call to the marketplace, dispatched like any other action. */
 export type ApiAction<Route extends ApiRoute = ApiRoute> = {
   API: {

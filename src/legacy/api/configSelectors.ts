@@ -1,4 +1,3 @@
-import type { Country } from '@/services/localization/countries';
 import type { RootState } from '../model/RootState';
 import { getLocaleFromI18n } from '../utils/locale';
 import { getApiEndpoint } from './apiEndpoints';
@@ -8,7 +7,7 @@ export const configSelector = (state: RootState) => state.get('config');
 export const i18nSelector = () => (state: RootState) => configSelector(state).get('i18n');
 
 /** Nothing until the app's start has chosen one. */
-export const countrySelector = () => (state: RootState) => i18nSelector()(state)?.get('country') as Country | undefined;
+export const countrySelector = () => (state: RootState) => i18nSelector()(state)?.get('country');
 
 export const currencySelector = () => (state: RootState) => i18nSelector()(state)?.get('currency');
 

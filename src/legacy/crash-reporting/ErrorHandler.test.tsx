@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
 import { createStore } from '../model/createStore';
@@ -53,4 +54,25 @@ it('gives up on children that throw again, until the user is elsewhere', async (
 
   await move();
   expect(await screen.findByLabelText('Something went wrong')).toBeOnTheScreen();
+});
+
+it('ends when the screen for failures fails as well', async () => {
+  const onError = jest.fn();
+  const Broken = () => {
+    const [location, setLocation] = useState({});
+    onError.mockImplementation(() => setLocation({}));
+    return (
+      <ErrorHandler errorContext="requestMaker" location={location} onError={onError}>
+        <Screen forEver />
+      </ErrorHandler>
+    );
+  };
+  await render(
+    <StoreProvider store={createStore({ appName: 'Test' })}>
+      <Broken />
+    </StoreProvider>,
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.toJSON()).toBeNull();
+  expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -31,21 +31,26 @@ class Boundary extends Component<Props & { dispatch: Dispatch }, State> {
 
   override state: State = { empty: false };
   private hadSecondChance = false;
+  /** What `onError` shows instead may be just as broken: the move to it is no reason to begin anew. */
+  private isMovedByHandler = false;
 
   override componentDidCatch(error: unknown, details: ErrorInfo) {
     this.handle({ details, error });
   }
 
-  override componentDidUpdate({ errorContext, location }: Props) {
+  override componentDidUpdate({ errorContext, location }: Props, { empty }: State) {
     if (location === this.props.location && errorContext === this.props.errorContext) return;
-    this.hadSecondChance = false;
-    if (this.state.empty) this.setState({ empty: false });
+    this.hadSecondChance = this.isMovedByHandler;
+    this.isMovedByHandler = false;
+    // Children that failed on this very move have not been handled yet.
+    if (empty) this.setState({ empty: false });
   }
 
   private async handle(failure: Failure) {
     const { dispatch, errorContext = errorContexts.APP, onError } = this.props;
     if (!this.hadSecondChance) {
       this.hadSecondChance = true;
+      this.isMovedByHandler = onError !== undefined;
       await settle(() => dispatch(throwFatalError({ errorContext })));
       await settle(() => onError?.(failure));
       // By now the children know that something failed. Should they throw again, nothing is drawn any more.

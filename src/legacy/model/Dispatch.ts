@@ -1,4 +1,4 @@
-import type { ApiAction, ApiPayload, ApiRoute, TokenAction } from '../api/ApiAction';
+import type { ApiAction, ApiRoute, RoutePayload, TokenAction } from '../api/ApiAction';
 import type { ApiResponse } from '../api/ApiResponse';
 import type { ThunkDescriptor } from './createThunk';
 import type { NormalizedData, Schema } from './normalize';
@@ -14,9 +14,7 @@ export type Dispatch = {
   <Result>(thunk: ThunkDescriptor<Result>): Promise<Result>;
   (request: NormalizeRequest): Promise<{ data: NormalizedData }>;
   /** The payload is what the route's decoder gives, or the JSON answer where the route has none. */
-  <const Route extends ApiRoute>(
-    call: ApiAction<Route>,
-  ): Promise<ApiResponse<ApiPayload<Route['domain'], Route['name']>>>;
+  <const Route extends ApiRoute>(call: ApiAction<Route>): Promise<ApiResponse<RoutePayload<Route>>>;
   <Payload = unknown>(call: ApiAction | TokenAction): Promise<ApiResponse<Payload>>;
   (action: PlainAction): Promise<void>;
 };

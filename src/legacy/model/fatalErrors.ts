@@ -11,7 +11,7 @@ export const throwFatalError = ({ errorContext = errorContexts.APP }: Where = {}
   payload: { errorContext },
 });
 
-export const throwFormNotFoundError = ({ errorContext }: Where) => ({
+export const throwFormNotFoundError = ({ errorContext }: Required<Where>) => ({
   type: FORM_NOT_FOUND_ERROR_RAISED,
   payload: { errorContext },
 });

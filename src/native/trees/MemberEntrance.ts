@@ -3,6 +3,7 @@ import { setOnboarding } from '@/legacy/api/revokeAuth';
 import { meSelector } from '@/legacy/model/meSelector';
 import { useStore } from '@/legacy/model/storeBindings';
 import { getMe } from '@/legacy/model/thunks/me';
+import { noop } from '@/services/primitives/noop';
 
 /** Leads somebody who is logged in after all out of the guest's screens and into their own. */
 export function MemberEntrance() {
@@ -10,7 +11,7 @@ export function MemberEntrance() {
   useEffect(() => {
     const enter = async () => {
       // The server may not have answered at the start.
-      if (!meSelector()(store.getState())) await store.dispatch(getMe());
+      if (!meSelector()(store.getState())) await store.dispatch(getMe()).catch(noop);
       store.dispatch(setOnboarding(false));
     };
     enter();

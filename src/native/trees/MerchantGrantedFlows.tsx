@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from '@/legacy/model/storeBindings';
 import { getMe } from '@/legacy/model/thunks/me';
 import { isMeInsolvent } from '@/legacy/model/thunks/wallet';
 import { grantedSelector } from '@/legacy/shell/selectors';
+import { noop } from '@/services/primitives/noop';
 import { InsolvencyRedirect } from './InsolvencyRedirect';
 
 const selectGranted = grantedSelector();
@@ -20,7 +21,6 @@ export function MerchantGrantedFlows({ handleInsolvency }: Props) {
   const isGranted = useSelector(selectGranted);
   const me = useSelector(selectMe);
   const wallet = useSelector((state) => state.get('restApi').get('wallet'));
-  const hasPaid = Boolean(me && isMeInsolvent(me) && wallet && !wallet.get('insolvent'));
   const report = useEffectEvent(handleInsolvency);
 
   useEffect(() => {
@@ -30,9 +30,16 @@ export function MerchantGrantedFlows({ handleInsolvency }: Props) {
 
   const isMissing = isGranted && !me;
   useEffect(() => {
-    // The newer screens, where credits are bought, load the wallet alone.
-    if (isMissing || hasPaid) dispatch(getMe());
-  }, [dispatch, hasPaid, isMissing]);
+    if (isMissing) dispatch(getMe()).catch(noop);
+  }, [dispatch, isMissing]);
+
+  const hearPayment = useEffectEvent(() => {
+    if (me && isMeInsolvent(me)) dispatch(getMe()).catch(noop);
+  });
+  useEffect(() => {
+    // The screens where credits are bought load the wallet alone.
+    if (wallet && !wallet.get('insolvent')) hearPayment();
+  }, [wallet]);
 
   return me && <InsolvencyRedirect onInsolvencyChecked={handleInsolvency} />;
 }

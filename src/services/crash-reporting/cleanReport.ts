@@ -24,37 +24,51 @@ const secretMembers = new Set([
 /** The same members in an answer's text, or where the complaint of a decoder quotes it. */
 const quotedSecrets = new RegExp(`"(${[...secretMembers].join('|')})"\\s*:\\s*"[^"\\\\]*(\\\\.[^"\\\\]*)*"`, 'gi');
 
-const cleanText = (text: string): string => cleanUrl(text.replace(quotedSecrets, '"$1":""'));
+/** Most texts of a large report hold nothing of the kind, and patterns are slow. */
+const mayHoldSecrets = (text: string): boolean =>
+  text.includes('=') || text.includes('"') || text.includes('/authentication/');
 
-const isTokenRequest = (entries: ReadonlyArray<readonly [string, unknown]>): boolean =>
-  entries.some(([name]) => name === 'grant_type' || name === 'strategy' || name === 'code_verifier');
+const cleanText = (text: string): string =>
+  mayHoldSecrets(text) ? cleanUrl(text.replace(quotedSecrets, '"$1":""')) : text;
 
-const toEntries = (value: object): Array<[string, unknown]> => {
-  if (isKeyed(value)) return Array.from(value.entries(), ([name, member]) => [String(name), member]);
+const isTokenRequest = (record: object): boolean =>
+  'grant_type' in record || 'strategy' in record || 'code_verifier' in record;
+
+const toRecord = (value: object): Record<string, unknown> => {
+  if (isKeyed(value)) return value.toObject();
   // The members of an error that tell something are not its own enumerable ones.
-  if (value instanceof Error) return Object.entries({ ...value, message: value.message, name: value.name });
-  return Object.entries(value);
+  if (value instanceof Error) return { ...value, message: value.message, name: value.name };
+  return value as Record<string, unknown>;
 };
 
-const clean = (value: unknown, around: readonly object[]): unknown => {
+/** What became of each object, so that one that stands in many places is looked through once. */
+type Known = Map<object, unknown>;
+
+const clean = (value: unknown, known: Known): unknown => {
   if (typeof value === 'string') return cleanText(value);
   if (typeof value !== 'object' || value === null) return value;
   if (value instanceof Date) return value.toJSON();
-  if (around.includes(value)) return '[circular]';
+  if (known.has(value)) return known.get(value);
 
-  const within = [...around, value];
-  if (Array.isArray(value) || (isCollection(value) && !isKeyed(value))) {
-    return Array.from(value as Iterable<unknown>, (item) => clean(item, within));
+  known.set(value, '[circular]');
+  const isSequence = Array.isArray(value) || (isCollection(value) && !isKeyed(value));
+  const cleaned = isSequence
+    ? Array.from(value as Iterable<unknown>, (item) => clean(item, known))
+    : cleanMembers(toRecord(value), known);
+  known.set(value, cleaned);
+  return cleaned;
+};
+
+const cleanMembers = (record: Record<string, unknown>, known: Known): Record<string, unknown> => {
+  const hasCode = isTokenRequest(record);
+  const cleaned: Record<string, unknown> = {};
+  for (const name of Object.keys(record)) {
+    const isSecret = secretMembers.has(name.toLowerCase()) || (hasCode && name === 'code');
+    if (!isSecret) cleaned[name] = clean(record[name], known);
   }
-  const entries = toEntries(value);
-  const hasCode = isTokenRequest(entries);
-  return Object.fromEntries(
-    entries
-      .filter(([name]) => !secretMembers.has(name.toLowerCase()) && !(hasCode && name === 'code'))
-      .map(([name, member]) => [name, clean(member, within)]),
-  );
+  return cleaned;
 };
 
 /** What a crash report may carry of the given data: plain records without passwords, tokens and typed values. */
 export const cleanReport = (extra: Readonly<Record<string, unknown>>): Record<string, unknown> =>
-  clean(extra, []) as Record<string, unknown>;
+  clean(extra, new Map()) as Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { fromJS, Map as ImmutableMap, List } from 'immutable';
+import { build } from '@/device/build';
 import { crashService } from '@/device/crash-service/fake';
 import { environment } from '../configuration/configuration';
 import { captureSentryException } from './captureSentryException';
@@ -68,12 +69,15 @@ it('writes to the console in development and sends nothing', async () => {
 });
 
 it('lets only reports through that somebody made on purpose', async () => {
+  build.settings.SENTRY_DENIED_HOSTS = 'localhost,tarvelino.es';
   await setupSentry({ application: 'tarvelino', dsn: 'https://key@host/1', platform: 'android', release: 'v3.30.0' });
   const { beforeSend, denyUrls } = crashService.init.mock.lastCall?.[0] ?? {};
   const reported = { fingerprint: ['store'] };
 
   expect(beforeSend?.(reported, null)).toBe(reported);
   expect(beforeSend?.({ message: 'caught by the kit' }, null)).toBeNull();
-  expect('https://www.staging.tarvelino.es/spa.js').toMatch(denyUrls?.[0] ?? '');
+  const isDenied = (url: string) => denyUrls?.some((pattern) => new RegExp(pattern).test(url));
+  expect(['http://localhost:4000/spa.js', 'https://www.staging.tarvelino.es/spa.js'].every(isDenied)).toBe(true);
+  expect(isDenied('https://nottarvelino.es/spa.js')).toBe(false);
   expect(crashService.setTag).toHaveBeenCalledWith('role', 'GUEST');
 });

@@ -1,9 +1,10 @@
+import { build } from '@/device/build';
 import { crashService } from '@/device/crash-service';
 import { environment, environmentName } from '../configuration/configuration';
 import { configureScope } from './configureScope';
 
-/** The marketplace's own web pages report for themselves. */
-const otherFrontEnds = /^https?:\/\/(localhost|([\w-]+\.)*tarvelino\.(at|ch|de|es|fr|it))([:/]|$)/;
+/** Addresses of scripts from a host or from one below it. */
+const scriptsOf = (host: string): RegExp => new RegExp(`^https?://([\\w-]+\\.)*${host.replaceAll('.', '\\.')}([:/]|$)`);
 
 type Event = Record<string, unknown>;
 
@@ -28,7 +29,8 @@ export const setupSentry = async ({
 }): Promise<void> => {
   crashService.init({
     beforeSend: keepReported,
-    denyUrls: [otherFrontEnds],
+    debug: environment.development,
+    denyUrls: build.settings.SENTRY_DENIED_HOSTS.split(',').filter(Boolean).map(scriptsOf),
     dsn,
     environment: environmentName,
     ignoreErrors: [/Loading chunk/],

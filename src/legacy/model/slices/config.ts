@@ -1,8 +1,10 @@
 import { Map as ImmutableMap, type List, type MapOf } from 'immutable';
 import { COUNTRY_CHANGED } from '@/services/localization/changeCountry';
+import type { Country } from '@/services/localization/countries';
 import { LANGUAGES } from '../../constants/countries';
 import { weAreInDevelopment } from '../../environment/environment';
 import { createReducer } from '../createReducer';
+import { keepEqual } from '../entities/records';
 
 export const CONFIG_GOT = 'CONFIG_GOT';
 export const COUNTRY_SET = 'COUNTRY_SET';
@@ -23,7 +25,7 @@ export type Config = MapOf<{
   }>;
   customer?: MapOf<{ primaryShowcase: Showcase; secondaryShowcase: Showcase }>;
   i18n?: MapOf<{
-    country?: string;
+    country?: Country;
     currency?: MapOf<{ code: string; name: string; symbol: string }>;
     language?: MapOf<{ current?: string; fallback?: string }>;
   }>;
@@ -33,7 +35,7 @@ export type Config = MapOf<{
 
 const languages: Readonly<Record<string, string>> = LANGUAGES;
 
-const setCountry = (config: Config, country: string | undefined): Config => config.setIn(['i18n', 'country'], country);
+const setCountry = (config: Config, country: Country | undefined): Config => config.setIn(['i18n', 'country'], country);
 
 /** In development the country is the one chosen in the app, whichever the server's answer names. */
 const keepCountry = (config: Config, received: Config): Config => {
@@ -42,7 +44,8 @@ const keepCountry = (config: Config, received: Config): Config => {
 };
 
 export const configReducer = createReducer(ImmutableMap() as Config, {
-  [CONFIG_GOT]: (config, received: Config) => (weAreInDevelopment ? keepCountry(config, received) : received),
-  [COUNTRY_SET]: (config, { country }: { country: string }) => setCountry(config, country),
+  [CONFIG_GOT]: (config, received: Config) =>
+    keepEqual(config, weAreInDevelopment ? keepCountry(config, received) : received),
+  [COUNTRY_SET]: (config, { country }: { country: Country }) => setCountry(config, country),
   [COUNTRY_CHANGED]: setCountry,
 });

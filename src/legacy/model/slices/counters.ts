@@ -1,5 +1,6 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
 import { createReducer } from '../createReducer';
+import { keepEqual } from '../entities/records';
 
 export const COUNTERS_GOT = 'COUNTERS_GOT';
 export const COUNTERS_UPDATED = 'COUNTERS_UPDATED';
@@ -32,7 +33,7 @@ const initialCounters: Counters = ImmutableMap({
 });
 
 export const countersReducer = createReducer(initialCounters, {
-  [COUNTERS_GOT]: (_, counters: Counters) => counters,
+  [COUNTERS_GOT]: keepEqual<Counters>,
   [COUNTERS_UPDATED]: (counters, updates: MapOf<Partial<CounterValues>>) => {
     const update = (name: keyof CounterValues, updaterFunc: typeof updateTotal) =>
       getUpdateCounter({ updaterFunc, updateValue: updates.get(name) });

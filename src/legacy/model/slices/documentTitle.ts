@@ -1,5 +1,6 @@
 import { Set as ImmutableSet } from 'immutable';
 import { createReducer } from '../createReducer';
+import { keepEqual } from '../entities/records';
 
 export const DOCUMENT_TITLE_SET = 'DOCUMENT_TITLE_SET';
 
@@ -7,5 +8,5 @@ export const setDocumentTitle = (values: readonly string[]) => ({ type: DOCUMENT
 
 /** Ids of the texts that make up the title. */
 export const documentTitleReducer = createReducer(ImmutableSet(['global.generic.dashboard']), {
-  [DOCUMENT_TITLE_SET]: (_, { values }: { values: Iterable<string> }) => ImmutableSet(values),
+  [DOCUMENT_TITLE_SET]: (titles, { values }: { values: Iterable<string> }) => keepEqual(titles, ImmutableSet(values)),
 });

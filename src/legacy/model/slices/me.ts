@@ -3,6 +3,7 @@ import { paymentMethods } from '../../constants/payments';
 import { now } from '../../utils/date';
 import { createReducer } from '../createReducer';
 import { deepMerge } from '../deepMerge';
+import { keepEqual } from '../entities/records';
 import { mergeFields } from '../mergeFields';
 import * as types from './meActions';
 import type { Me, OwnMerchant, OwnServices, UploadRecord } from './meRecord';
@@ -80,7 +81,7 @@ const persist = (upload: UploadRecord | undefined, { newPath, urls }: Persisted)
 
 /** The user who is logged in; null until loaded. One of the entities. */
 export const meReducer = createReducer<Me | null>(null, {
-  [types.ME_GOT]: (_, me: Me) => me,
+  [types.ME_GOT]: keepEqual<Me | null>,
   [types.ME_PASSWORD_CHANGED]: whenLoaded((me, { passwordChangedAt }: { passwordChangedAt: string }) =>
     me.set('passwordChangedAt', passwordChangedAt),
   ),

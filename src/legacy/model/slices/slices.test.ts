@@ -27,6 +27,12 @@ it('adds to the unread requests and replaces the other counters that an update c
   });
 });
 
+it('stays the same object when the same counters come again', () => {
+  const got = () => ({ type: 'COUNTERS_GOT', payload: fromJS({ merchantRequestsUnread: 3 }) });
+  const counters = run(countersReducer, got());
+  expect(countersReducer(counters, got())).toBe(counters);
+});
+
 it('keeps the chosen country in development, whichever the server names', () => {
   const got = { type: CONFIG_GOT, payload: fromJS({ app: {}, i18n: { country: 'ES', language: { current: 'es' } } }) };
   const set = { type: COUNTRY_SET, payload: { country: 'IT' } };

@@ -1,0 +1,39 @@
+import { createStore } from '@/legacy/model/createStore';
+import { createThunk } from '@/legacy/model/createThunk';
+import { ONBOARDING_SET } from '@/legacy/model/slices/onboarding';
+import { ROLE_SET } from '@/legacy/model/slices/role';
+import { getMe } from '@/legacy/model/thunks/me';
+import { btoa } from '@/services/primitives/text';
+import { afterLogin } from './sessionCallbacks';
+
+jest.mock('@/legacy/model/thunks/me', () => ({ getMe: jest.fn() }));
+
+const setRole = (role: string) => ({ type: ROLE_SET, payload: { role } });
+
+/** A login that was asked for `path` and turns out to be that of a user in `role`. */
+const logIn = async ({ onboarding = true, path, role }: { onboarding?: boolean; path: string; role: string }) => {
+  const store = createStore({ appName: 'test' });
+  store.dispatch(setRole('CUSTOMER'));
+  store.dispatch({ type: ONBOARDING_SET, payload: onboarding });
+  const thunk = createThunk(() => () => store.dispatch(setRole(role)))();
+  jest.mocked(getMe).mockImplementation(thunk as unknown as typeof getMe);
+  const state = JSON.stringify({ application_context: 'native', final_redirect_uri: btoa(path) });
+  await afterLogin(store, `?code=c&state=${encodeURIComponent(state)}`);
+  const { consumerRedirectPath, merchantRedirectPath } = store.getState().toObject();
+  return [consumerRedirectPath, merchantRedirectPath];
+};
+
+it('leaves the wanted path to the tree that comes, where the login takes down its own', async () => {
+  const path = '/dashboard/settings?a=è&b=1';
+  expect(await logIn({ path, role: 'CUSTOMER' })).toEqual([path, null]);
+  expect(await logIn({ path, role: 'MERCHANT' })).toEqual([null, path]);
+  expect(await logIn({ onboarding: false, path, role: 'MERCHANT' })).toEqual([null, path]);
+  expect(await logIn({ onboarding: false, path, role: 'CUSTOMER' })).toEqual([null, null]);
+});
+
+it.each(['https://evil.example/', '//evil.example/', '/authentication/logout', '/%E0%A4%A', ''])(
+  'opens nothing for "%s"',
+  async (path) => {
+    expect(await logIn({ path, role: 'CUSTOMER' })).toEqual([null, null]);
+  },
+);
