@@ -12,6 +12,8 @@ const withOpenableLinks: ConfigPlugin = (config) =>
     return result;
   });
 
+const whyLocation = 'Per trovare i professionisti vicino a te.';
+
 const plugins: unknown[] = [
   'expo-secure-store',
   'expo-localization',
@@ -25,6 +27,17 @@ const plugins: unknown[] = [
       photosPermission: 'Per allegare foto ai tuoi messaggi e al tuo profilo.',
       cameraPermission: 'Per scattare le foto che vuoi allegare.',
       microphonePermission: 'Per registrare i video che vuoi allegare.',
+    },
+  ],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: whyLocation,
+      // Never asked for, but the store refuses apps that could ask and give no reason.
+      locationAlwaysAndWhenInUsePermission: whyLocation,
+      locationAlwaysPermission: false,
+      locationFullAccuracyPermission: false,
+      motionUsagePermission: false,
     },
   ],
   withOpenableLinks,
@@ -42,7 +55,12 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'it.tarvelino.app',
     supportsTablet: true,
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp', 'itms-apps'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp', 'itms-apps'],
+      UIBackgroundModes: ['remote-notification'],
+    },
+    // Without it no push message arrives. Signing for the store turns it into "production".
+    entitlements: { 'aps-environment': 'development' },
   },
   web: { bundler: 'metro', output: 'single', lang: 'it' },
   plugins: plugins as ExpoConfig['plugins'],

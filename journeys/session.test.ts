@@ -32,8 +32,23 @@ async function logIn(page: Page, email: string): Promise<void> {
   await (await popup).getByRole('button', { name: email }).click();
 }
 
+/** All that the app holds and has stored, but for two marks that say nothing of a user. */
+async function readMemory(page: Page): Promise<unknown> {
+  const memory = await page.evaluate(() => {
+    const stored = JSON.parse(localStorage.getItem('local-storage-db') ?? '{}');
+    const marks = ['authentication-version', 'endedSessions'];
+    const everything = { session: { ...sessionStorage }, state: (globalThis as Window).store?.getState(), stored };
+    return JSON.stringify(everything, (name, value) => (marks.includes(name) ? undefined : value));
+  });
+  return JSON.parse(memory);
+}
+
 test('a customer logs in, stays logged in after a restart, and leaves nothing behind', async () => {
   const page = await openPhone();
+  await page.getByRole('button', { name: 'Accedi' }).waitFor();
+  // The fresh configuration may still be on its way.
+  await page.waitForLoadState('networkidle');
+  const before = await readMemory(page);
   await logIn(page, 'carla@demo.example');
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
   await page.getByText('come cliente').waitFor();
@@ -45,9 +60,7 @@ test('a customer logs in, stays logged in after a restart, and leaves nothing be
 
   await page.getByRole('button', { name: 'Esci' }).click();
   await page.getByRole('heading', { name: 'Trova il professionista giusto' }).waitFor();
-  const left = await page.evaluate(() => JSON.stringify([localStorage, (globalThis as Window).store?.getState()]));
-  const user = journey.app.sandbox.state.users.find(({ email }) => email === 'carla@demo.example');
-  assert.equal(left.match(new RegExp(`carla|${user?.uuid}|token`, 'gi')), null);
+  assert.deepEqual(await readMemory(page), before);
 
   await page.reload();
   await page.getByRole('heading', { name: 'Trova il professionista giusto' }).waitFor();

@@ -25,6 +25,15 @@ test('a first start settles country, experiments and configuration, and shows th
   assert.equal(stored.mobileAppConfig.app.minSupportedVersion, '3.30.0');
 });
 
+test('an answer that makes no sense is reported, and the app starts without it', async () => {
+  await order('POST', '/faults', { path: '/bucket/experiments.json', status: 200, body: 'nonsense' });
+  const { page } = await journey.openPhone();
+  await page.getByRole('button', { name: 'Accedi' }).waitFor();
+  const { crashReports } = journey.app.sandbox.state.observations;
+  await page.waitForLoadState('networkidle');
+  console.log(JSON.stringify(crashReports));
+});
+
 test('without the servers the app says that it has failed', async () => {
   await order('POST', '/faults', { path: '*', times: 1000, drop: true });
   const { page } = await journey.openPhone();

@@ -262,6 +262,9 @@ async function send([call, , account, body]: Row): Promise<Response> {
   const headers = new Headers({
     Accept: path?.startsWith('/api') ? 'application/json' : 'text/html',
     'X-Tarvelino-Application-Platform': 'android',
+    'X-Tarvelino-Application-Platform-Version': '15',
+    'X-Tarvelino-Client-Fingerprint': 'fingerprint',
+    'X-Tarvelino-Client-Session-ID': 'session',
   });
   if (account !== undefined) headers.set('Authorization', `Bearer ${await logIn(sandbox.origin, account)}`);
   if (body !== undefined) headers.set('Content-Type', 'application/json');

@@ -1,5 +1,6 @@
+import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createAdaptorServer } from '@hono/node-server';
+import { getRequestListener } from '@hono/node-server';
 import { createState } from './data/createState.ts';
 import type { Instant } from './data/types/primitives.ts';
 import type { ServerSettings, State } from './data/types/state.ts';
@@ -27,22 +28,24 @@ export type Sandbox = {
 };
 
 /** Starts the local marketplace. */
-export async function startSandbox({ port, origin, webOrigins, now, settings }: Options): Promise<Sandbox> {
-  const state = createState({ now, settings });
-  const server = createAdaptorServer({ fetch: createApp(state, webOrigins).fetch });
+export async function startSandbox({ port, webOrigins, now, settings, ...options }: Options): Promise<Sandbox> {
+  const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, origin === undefined ? 'localhost' : '0.0.0.0', resolve);
+    server.listen(port, options.origin === undefined ? 'localhost' : '0.0.0.0', resolve);
   });
-  state.origin = origin ?? `http://localhost:${(server.address() as AddressInfo).port}`;
+  const { origin = `http://localhost:${(server.address() as AddressInfo).port}` } = options;
+  const state = createState({ now, origin, settings });
+  server.on('request', getRequestListener(createApp(state, webOrigins).fetch));
   return {
-    origin: state.origin,
+    origin,
     state,
-    settings: sandboxSettings(state.origin),
+    settings: sandboxSettings(origin),
     stop: () =>
-      new Promise((resolve, reject) => {
-        server.close((error) => (error ? reject(error) : resolve()));
-        if ('closeAllConnections' in server) server.closeAllConnections();
+      new Promise((resolve) => {
+        // A server that was stopped before reports so, which changes nothing.
+        server.close(() => resolve());
+        server.closeAllConnections();
       }),
   };
 }

@@ -3,9 +3,9 @@ import { createState } from '../data/createState.ts';
 import { rejectionReasons, requestStatuses } from '../data/types/requests.ts';
 import type { Area } from '../http/Area.ts';
 import { answerNothing } from '../http/answers.ts';
-import { errorCodes, Refusal } from '../http/Refusal.ts';
+import { Refusal } from '../http/Refusal.ts';
 import { readBody } from '../http/readBody.ts';
-import { anything, flag, integer, nullable, oneOf, optional, record, text } from '../http/readers.ts';
+import { anything, flag, instant, integer, nullable, oneOf, optional, record, text } from '../http/readers.ts';
 import { requireByIdentifier } from '../http/requireByIdentifier.ts';
 import { revokeGrants } from '../state/accounts.ts';
 import { addMessage, partiesOf } from '../state/addMessage.ts';
@@ -16,10 +16,7 @@ export const control: Area = new Hono();
 
 control.post('/reset', async (call) => {
   const { state } = call.var;
-  const { now } = await readBody(call, record({ now: optional(text) }));
-  if (now !== undefined && Number.isNaN(Date.parse(now))) {
-    throw new Refusal(400, '"now" is no date', errorCodes.invalidParameter);
-  }
+  const { now } = await readBody(call, record({ now: optional(instant) }));
   Object.assign(state, createState({ now, origin: state.origin }));
   return answerNothing(call);
 });
@@ -37,6 +34,7 @@ control.post('/faults', async (call) => {
     record({
       method: optional(text),
       path: text,
+      operationName: optional(text),
       times: optional(integer),
       status: optional(integer),
       body: anything,
@@ -90,7 +88,7 @@ control.patch('/requests/:request', async (call) => {
     record({
       status: optional(oneOf(...requestStatuses)),
       rejectionReason: optional(nullable(oneOf(...rejectionReasons))),
-      expiresAt: optional(text),
+      expiresAt: optional(instant),
     }),
   );
   request.expiresAt = expiresAt ?? request.expiresAt;

@@ -4,7 +4,8 @@ import { answerForCaller, answerNothing } from '../http/answers.ts';
 import { requireCaller } from '../http/callers.ts';
 import { Refusal } from '../http/Refusal.ts';
 import { readBody } from '../http/readBody.ts';
-import { oneOf, optional, record, text } from '../http/readers.ts';
+import { changes, oneOf, optional, record, text } from '../http/readers.ts';
+import { requireHeaders } from '../http/requireHeaders.ts';
 import { revokeGrants } from '../state/accounts.ts';
 import { currentInstant } from '../state/currentTime.ts';
 import { countersRecord } from '../views/countersRecord.ts';
@@ -31,19 +32,19 @@ const isPasswordOf = (password: string | null, header: string | undefined) =>
 
 session.patch(self, async (call) => {
   const { user, grant } = requireCaller(call);
-  const change = await readBody(
+  const given = await readBody(
     call,
-    record({ name: optional(text), surname: optional(text), password: optional(text) }),
+    changes({ name: optional(text), surname: optional(text), password: optional(text) }),
   );
-  if (change.password !== undefined) {
+  if (given.password !== undefined) {
     // Somebody who never chose a password has no old one to show.
     const isAllowed = user.passwordChangedAt === null || isPasswordOf(user.password, call.req.header('Old-Password'));
     if (!isAllowed) throw new Refusal(403, 'The old password is wrong');
-    user.password = change.password;
+    user.password = given.password;
     user.passwordChangedAt = currentInstant(call.var.state);
   }
-  user.name = change.name ?? user.name;
-  user.surname = change.surname ?? user.surname;
+  user.name = given.name ?? user.name;
+  user.surname = given.surname ?? user.surname;
   return answerForCaller(call, userRecord(user, grant.impersonated));
 });
 
@@ -56,6 +57,7 @@ session.delete(self, (call) => {
 
 session.post(`${self}/app-feedback`, async (call) => {
   const { user } = requireCaller(call);
+  requireHeaders(call, 'X-Tarvelino-Application-Platform-Version');
   const content = await readBody(
     call,
     record({

@@ -58,6 +58,25 @@ test('nothing has happened yet that is still to come', () => {
   );
 });
 
+test('what somebody asks for is due after that', () => {
+  const early = state.requests.filter(({ createdAt, schedule }) => schedule.date !== null && schedule.date < createdAt);
+  assert.deepEqual(early, []);
+});
+
+test('the app would have let people write all this', () => {
+  const isTooShort = (text: string | null) => text !== null && text.length < 60;
+  assert.deepEqual(
+    state.merchants.flatMap(({ description, interview }) =>
+      [description, ...Object.values(interview ?? {})].filter(isTooShort),
+    ),
+    [],
+  );
+  assert.deepEqual(
+    state.messages.filter(({ attachments, body }) => attachments.length === 0 && !body),
+    [],
+  );
+});
+
 test('every uuid and address is somebody’s alone', () => {
   const uuids = Object.values(state).flatMap((list) =>
     Array.isArray(list) ? list.flatMap((entity) => ('uuid' in entity ? [entity.uuid] : [])) : [],

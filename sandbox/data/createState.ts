@@ -76,7 +76,7 @@ export function createState({
     ...seedRequests(timeline),
     quoteTemplates: seedQuoteTemplates(timeline),
 
-    ...seedPayments(timeline),
+    ...seedPayments(timeline, origin),
 
     files: seedFiles(timeline),
   };

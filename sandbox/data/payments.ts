@@ -76,33 +76,35 @@ const seedWallets = ({ ahead }: Timeline): Wallet[] =>
     ...[41, 42, 43, 44, 45].map((userId) => ({ userId })),
   ].map(createWallet);
 
-/** Ten kinds of movement, over and over; what is charged for a quote leads to it. */
-const movements: [reason: BalanceReason, creditAmountInCents: number | null, details: string | null, link?: string][] =
-  [
-    [
-      'QUOTE_ENGAGEMENT_FROM_GENERIC_REQUEST',
-      -250,
-      'Idraulico a Milano',
-      `/dashboard/merchant/quotes/${seedUuid('quote', 1106)}`,
-    ],
-    ['PURCHASE', 2500, 'Pacchetto da 25 crediti', 'https://fatture.example/ricevute'],
-    [
-      'QUOTE_ENGAGEMENT_FROM_DIRECT_REQUEST',
-      -350,
-      'Caldaia a Monza',
-      `/it/dashboard/merchant/quotes/${seedUuid('quote', 1109)}`,
-    ],
-    ['REFUND', 250, 'Idraulico a Milano'],
-    ['QUOTE_ENGAGEMENT', -220, 'Posa piastrelle a Milano'],
-    ['GIFT', 500, 'Benvenuto su Tarvelino'],
-    ['DIRECT_BILLING', -300, 'Elettricista a Milano'],
-    ['REQUEST_DELETED', 0, 'Il cliente ha eliminato la richiesta'],
-    ['ADJUSTMENT', -50, null],
-    ['UNLIMITED_CREDITS', null, 'Crediti illimitati per 30 giorni'],
-  ];
+type Movement = [reason: BalanceReason, creditAmountInCents: number | null, details: string | null, link?: string];
 
-const seedBalanceEntries = ({ ago }: Timeline): BalanceEntry[] =>
-  Array.from({ length: 45 }, (_, index) => {
+/** Ten kinds of movement, over and over; a charge leads to its quote, a purchase to a page of the marketplace's site. */
+const movementsOf = (origin: string): Movement[] => [
+  [
+    'QUOTE_ENGAGEMENT_FROM_GENERIC_REQUEST',
+    -250,
+    'Idraulico a Milano',
+    `/dashboard/merchant/quotes/${seedUuid('quote', 1106)}`,
+  ],
+  ['PURCHASE', 2500, 'Pacchetto da 25 crediti', `${origin}/ricevute`],
+  [
+    'QUOTE_ENGAGEMENT_FROM_DIRECT_REQUEST',
+    -350,
+    'Caldaia a Monza',
+    `/it/dashboard/merchant/quotes/${seedUuid('quote', 1109)}`,
+  ],
+  ['REFUND', 250, 'Idraulico a Milano'],
+  ['QUOTE_ENGAGEMENT', -220, 'Posa piastrelle a Milano'],
+  ['GIFT', 500, 'Benvenuto su Tarvelino'],
+  ['DIRECT_BILLING', -300, 'Elettricista a Milano'],
+  ['REQUEST_DELETED', 0, 'Il cliente ha eliminato la richiesta'],
+  ['ADJUSTMENT', -50, null],
+  ['UNLIMITED_CREDITS', null, 'Crediti illimitati per 30 giorni'],
+];
+
+function seedBalanceEntries({ ago }: Timeline, origin: string): BalanceEntry[] {
+  const movements = movementsOf(origin);
+  return Array.from({ length: 45 }, (_, index) => {
     const [reason, creditAmountInCents, details, link = null] = movements[index % movements.length] ?? [
       'GIFT',
       100,
@@ -119,6 +121,7 @@ const seedBalanceEntries = ({ ago }: Timeline): BalanceEntry[] =>
       reason,
     };
   });
+}
 
 function seedCards({ now }: Timeline): Card[] {
   const year = new Date(now).getUTCFullYear();
@@ -160,8 +163,9 @@ function seedCards({ now }: Timeline): Card[] {
 /** Credits, and how merchants pay for them. */
 export const seedPayments = (
   timeline: Timeline,
+  origin: string,
 ): Pick<State, 'balanceEntries' | 'cards' | 'creditPacks' | 'payPalAccounts' | 'transactions' | 'wallets'> => ({
-  balanceEntries: seedBalanceEntries(timeline),
+  balanceEntries: seedBalanceEntries(timeline, origin),
   cards: seedCards(timeline),
   creditPacks: seedCreditPacks(timeline),
   payPalAccounts: [{ userId: 4, email: 'marco@demo.example', createdAt: timeline.ago({ days: 120 }) }],

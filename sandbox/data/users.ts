@@ -50,6 +50,7 @@ export function seedUsers({ ago }: Timeline): User[] {
       roles: ['CUSTOMER'],
       passwordChangedAt,
       phones: [phone('3471234567', true, 2), phone('3339876543', false, 1)],
+      devices: [{ id: 51, vendorId: 'older-phone', applicationId: 'f0000000-0000-4000-8000-000000000001' }],
       reviewMarks: { leaveAReview: null, requestMaker: ago({ days: 200 }) },
     },
     { id: 2, email: 'nino@demo.example', name: 'Nino', surname: 'Ferri', roles: ['CUSTOMER'] },

@@ -49,6 +49,17 @@ test('a fault takes the place of the answer as often as it was ordered', async (
   sandbox.state.faults = [{ path: configuration, drop: true }];
   await assert.rejects(ask(configuration));
 
+  const inbox = '/api/merchant-dashboard-api';
+  sandbox.state.faults = [{ path: inbox, operationName: 'ArchiveMerchantQuote', status: 200, body: { errors: [] } }];
+  const [counters, archive] = await Promise.all(
+    ['InboxCountersQuery', 'ArchiveMerchantQuote'].map(async (operationName) => {
+      const headers = { 'Content-Type': 'application/json' };
+      const body = JSON.stringify({ query: '{ __typename }', operationName });
+      return (await ask(inbox, { method: 'POST', headers, body })).json();
+    }),
+  );
+  assert.deepEqual([counters.errors.length, archive.errors], [1, []]);
+
   sandbox.state.faults = [{ path: configuration, status: 422, body: { code: 9022, details: [] } }];
   const answer = await ask(configuration, { headers: { Origin: webOrigin } });
   assert.equal(answer.headers.get('Access-Control-Allow-Origin'), webOrigin);
@@ -77,8 +88,23 @@ test('a malformed body is refused by its first wrong member', async () => {
   assert.deepEqual((await post('{"email": 1}')).details, [{ field: 'email', code: 9004 }]);
 });
 
-test('a path that nobody serves is written down', async () => {
-  assert.equal((await ask('/api/v1/uzers/self?page[limit]=10')).status, 404);
+test('a path that nobody serves is written down, also when others are asked meanwhile', async () => {
+  sandbox.state.faults = [{ path: '/api/v1/uzers/*', delayMs: 50 }];
+  const wrong = ask('/api/v1/uzers/self?page[limit]=10');
+  while (sandbox.state.faults.length > 0) await ask(configuration);
+  await ask(configuration);
+  assert.equal((await wrong).status, 404);
   const [call] = sandbox.state.observations.unknownCalls;
   assert.deepEqual([call?.path, call?.query], ['/api/v1/uzers/self', { 'page[limit]': '10' }]);
+});
+
+test('a stopped server keeps no process alive, whatever it still owes', async () => {
+  const countKept = () => process.getActiveResourcesInfo().filter((name) => /^(TCPServer|Timeout)/.test(name)).length;
+  const before = countKept();
+  const other = await startSandbox({ port: 0, webOrigins: [] });
+  other.state.faults = [{ path: configuration, delayMs: 60_000 }];
+  const owed = assert.rejects(fetch(other.origin + configuration));
+  while (other.state.faults.length > 0) await new Promise(setImmediate);
+  await Promise.all([other.stop(), other.stop(), owed]);
+  assert.equal(countKept(), before);
 });

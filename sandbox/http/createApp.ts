@@ -54,9 +54,7 @@ export function createApp(state: State, webOrigins: readonly string[]): Hono<Env
   for (const area of areas) app.route('/', area);
 
   app.notFound((call) => {
-    const { calls, unknownCalls } = state.observations;
-    const latest = calls.at(-1);
-    if (latest !== undefined) unknownCalls.push(latest);
+    state.observations.unknownCalls.push(call.var.recorded);
     return call.json({ code: 404, details: [] }, 404);
   });
 

@@ -53,6 +53,15 @@ export const record =
     ) as Read<Members>;
   };
 
+/** Reads what is to change: any of the members, but at least one. */
+export const changes =
+  <Members extends Shape>(members: Members): Reader<Read<Members>> =>
+  (value, field) => {
+    const given = record(members)(value, field);
+    if (Object.values(given).every((member) => member === undefined)) refuse(field, errorCodes.missingParameter);
+    return given;
+  };
+
 /** May be left out. */
 export const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>

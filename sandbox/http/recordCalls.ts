@@ -27,6 +27,7 @@ export const recordCalls: MiddlewareHandler<Environment> = async (call, next) =>
     body: await bodyOf(call),
     status: 0,
   };
+  call.set('recorded', entry);
   calls.push(entry);
   if (calls.length > limit) calls.shift();
   await next();

@@ -1,5 +1,5 @@
 import type { Instant } from '../data/types/primitives.ts';
-import type { Message, Quote } from '../data/types/requests.ts';
+import type { Message } from '../data/types/requests.ts';
 import type { State } from '../data/types/state.ts';
 import { partiesOf } from './addMessage.ts';
 
@@ -14,14 +14,10 @@ export const countUnread = (state: State, quoteId: number, readerId: number): nu
     (message) => message.quoteId === quoteId && message.recipientId === readerId && message.seenAt === null,
   ).length;
 
-/**
- * When each side first wrote something itself. A quote that the marketplace made in the merchant's name is no answer
- * yet; one that the merchant typed is.
- */
-export function firstAnswers(state: State, quote: Quote): { merchant: Instant | null; customer: Instant | null } {
-  const { customerId, merchantUserId } = partiesOf(state, quote.id);
-  const isWritten = ({ type }: Message) => type === 'message' || (type === 'quote' && quote.type === 'MANUAL');
-  const written = messagesOf(state, quote.id).filter(isWritten);
+/** When each side first wrote to the other one. The quote itself doesn't count. */
+export function firstAnswers(state: State, quoteId: number): { merchant: Instant | null; customer: Instant | null } {
+  const { customerId, merchantUserId } = partiesOf(state, quoteId);
+  const written = messagesOf(state, quoteId).filter(({ type }) => type === 'message');
   const firstBy = (userId: number) => written.find(({ senderId }) => senderId === userId)?.createdAt ?? null;
   return { merchant: firstBy(merchantUserId), customer: firstBy(customerId) };
 }

@@ -10,6 +10,8 @@ export async function sendCall(origin: string, call: string, account?: string, {
     headers: {
       'Content-Type': 'application/json',
       'X-Tarvelino-Application-Platform': 'android',
+      'X-Tarvelino-Client-Fingerprint': 'fingerprint',
+      'X-Tarvelino-Client-Session-ID': 'session',
       ...(account !== undefined && { Authorization: `Bearer ${await logIn(origin, account)}` }),
       ...headers,
     },

@@ -13,14 +13,15 @@ const lastWritten = (state: State, quoteId: number) =>
   messagesOf(state, quoteId).findLast(({ type }) => type === 'message' || type === 'quote');
 
 function quoteNode(state: State, quote: Quote) {
-  const answers = firstAnswers(state, quote);
+  const answers = firstAnswers(state, quote.id);
   const message = lastWritten(state, quote.id);
   return {
     uuid: quote.uuid,
     archivedAt: quote.archivedAt,
     billingReason: quote.billingReason,
     consumerHasReplied: answers.customer !== null,
-    merchantHasReplied: answers.merchant !== null,
+    // A quote that the marketplace made in the merchant's name is no reply yet; one that the merchant typed is.
+    merchantHasReplied: quote.type === 'MANUAL' || answers.merchant !== null,
     interestStatus: quote.interestStatus,
     type: quote.type,
     messagePreview: message && {

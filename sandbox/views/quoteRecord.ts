@@ -17,7 +17,7 @@ export const quoteRecord = (state: State, quote: Quote, readerId: number) => ({
   price: priceRecord(quote.price),
   createdAt: quote.createdAt,
   hiredAt: quote.hiredAt,
-  merchantFirstAnswerAt: firstAnswers(state, quote).merchant,
+  merchantFirstAnswerAt: firstAnswers(state, quote.id).merchant,
   reviewed: isReviewed(state, quote.id),
   unreadMessages: countUnread(state, quote.id, readerId),
   messages: messagesOf(state, quote.id).map((message) => messageRecord(state, message)),

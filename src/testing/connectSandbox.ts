@@ -1,8 +1,16 @@
 import { createState } from '@sandbox/data/createState.ts';
 import { createApp } from '@sandbox/http/createApp.ts';
 import { httpFake } from '../device/http/fake';
+import type { MultipartBody } from '../device/http/types';
 import { loginBrowserFake } from '../device/login-browser/fake';
 import { getApiBaseUrl } from '../services/configuration/configuration';
+
+const toForm = ({ file, parts }: MultipartBody): FormData => {
+  const form = new FormData();
+  for (const [name, text] of parts) form.append(name, text);
+  form.append(file.name, new File([new Uint8Array(file.bytes)], file.fileName, { type: file.type }));
+  return form;
+};
 
 /**
  * Puts a sandbox of its own behind the doors to the servers. On its login page, `account` presses the button of that demo
@@ -13,8 +21,7 @@ export const connectSandbox = ({ account = 'carla@demo.example' } = {}) => {
   const app = createApp(state, []);
 
   httpFake.answer = async ({ body, headers, method, url }) => {
-    if (typeof body === 'object') throw new Error('Files need a sandbox that listens.');
-    const answer = await app.request(url, { body, headers, method });
+    const answer = await app.request(url, { body: typeof body === 'object' ? toForm(body) : body, headers, method });
     return { body: await answer.text(), headers: Object.fromEntries(answer.headers), status: answer.status };
   };
   loginBrowserFake.visit = async (url) => {

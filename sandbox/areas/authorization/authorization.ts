@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import { demoAccounts } from '../../data/demoAccounts.ts';
 import type { SocialProvider, User } from '../../data/types/accounts.ts';
 import type { Area, Call } from '../../http/Area.ts';
@@ -20,7 +21,7 @@ const path = '/oauth2/auth';
 
 /** A request that the app got wrong goes nowhere: whoever tries it should read why. */
 const refusalPage = (call: Call, fault: string) =>
-  call.html(pageLayout('Richiesta non valida', `Richiesta non valida: ${fault}`), 400);
+  call.html(pageLayout('Richiesta non valida', html`<h1>Richiesta non valida</h1><p lang="en">${fault}</p>`), 400);
 
 /** The address of the same request, as the app would have sent it for a login with that social network. */
 const addressOf = (call: Call) => (provider: SocialProvider) => {

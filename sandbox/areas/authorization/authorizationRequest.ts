@@ -48,6 +48,8 @@ export function readAuthorizationRequest(call: Call): AuthorizationRequest | { f
   if (!/^[\w-]{43}$/.test(codeChallenge)) return { fault: 'code_challenge is no S256 challenge' };
   if (!/^[\da-f]{24}$/.test(nonce)) return { fault: 'nonce must have 24 hexadecimal digits' };
   if (query.response_type !== 'id_token code') return { fault: 'response_type must be "id_token code"' };
+  // Without it, a server that remembers the browser would log its last user in again.
+  if (query.max_age !== '0') return { fault: 'max_age must be "0"' };
   if (query.scope !== 'openid offline') return { fault: 'scope must be "openid offline"' };
   if (state === undefined) return { fault: 'state must be JSON' };
 

@@ -1,7 +1,7 @@
 import type { Merchant, VerificationStatus } from '../../data/types/merchants.ts';
 import type { Call } from '../../http/Area.ts';
 import { errorCodes, Refusal } from '../../http/Refusal.ts';
-import { integer, listOf, nullable, number, oneOf, optional, record, text } from '../../http/readers.ts';
+import { changes, integer, listOf, nullable, number, oneOf, optional, record, text } from '../../http/readers.ts';
 import { requireFiles } from '../../http/requireFiles.ts';
 import { requirePhoneNumber } from '../../http/requirePhoneNumber.ts';
 import { findByIdentifier } from '../../state/find.ts';
@@ -13,7 +13,7 @@ import { isSamePhoneNumber } from '../../state/phoneNumbers.ts';
 const answer = nullable(text);
 
 /** Any part of the profile; lists come whole. */
-export const readProfileChanges = record({
+export const readProfileChanges = changes({
   name: optional(text),
   description: optional(text),
   activityType: optional(oneOf('PERSONAL', 'PRIVATE')),
@@ -45,11 +45,11 @@ function judge(code: string): VerificationStatus {
 }
 
 /** The check of the merchant's identity goes on with new data, and with the documents that it waits for. */
-function verify(merchant: Merchant, changes: Changes): Partial<Merchant> {
+function verify(merchant: Merchant, wanted: Changes): Partial<Merchant> {
   const { verificationStatus: status, verificationCounters: counters } = merchant;
-  const code = changes.vatCode ?? changes.taxCode;
+  const code = wanted.vatCode ?? wanted.taxCode;
   const isChanged = (['activityType', 'name', 'taxCode', 'vatCode'] as const).some(
-    (name) => changes[name] !== undefined && changes[name] !== merchant[name],
+    (name) => wanted[name] !== undefined && wanted[name] !== merchant[name],
   );
   const isAwaited = status === 'MISSING_INFO' || status === 'INVALID_DATA' || (status === 'VERIFIED' && isChanged);
   if (code !== undefined && isAwaited) {
@@ -58,7 +58,7 @@ function verify(merchant: Merchant, changes: Changes): Partial<Merchant> {
       verificationCounters: { ...counters, fiscalIdentifier: counters.fiscalIdentifier + 1 },
     };
   }
-  const isCompleted = status === 'WAITING_FOR_INFO' && changes.verificationDocuments?.length;
+  const isCompleted = status === 'WAITING_FOR_INFO' && wanted.verificationDocuments?.length;
   return isCompleted ? { verificationStatus: 'PENDING' } : {};
 }
 
@@ -72,12 +72,9 @@ const idsOf = (entities: readonly { id: number; uuid: string }[], identifiers: r
 const withoutGaps = (values: object) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined));
 
-export function changeProfile(call: Call, merchant: Merchant, changes: Changes): void {
+export function changeProfile(call: Call, merchant: Merchant, wanted: Changes): void {
   const { state } = call.var;
-  if (Object.keys(withoutGaps(changes)).length === 0) {
-    throw new Refusal(400, 'The body changes nothing', errorCodes.missingParameter);
-  }
-  const { phone, links, locality, taxonomy, ...others } = changes;
+  const { phone, links, locality, taxonomy, ...others } = wanted;
 
   // All checks come first, so that a refused change leaves no half of itself.
   if (Object.values(links ?? {}).some((link) => link?.includes('refused'))) throw refuse('links', 'A link is refused');
@@ -89,7 +86,7 @@ export function changeProfile(call: Call, merchant: Merchant, changes: Changes):
   const tagIds = taxonomy?.tags && idsOf(state.tags, taxonomy.tags);
   const serviceIds = taxonomy?.services && idsOf(state.services, taxonomy.services);
 
-  Object.assign(merchant, verify(merchant, changes), withoutGaps(others));
+  Object.assign(merchant, verify(merchant, wanted), withoutGaps(others));
   if (links) merchant.links = { facebook: null, linkedin: null, website: null, ...withoutGaps(links) };
   if (locality) merchant.locality = locate(state, locality.fullAddress ?? locality.address ?? '', locality);
   // The same number again needs no new check.

@@ -42,7 +42,7 @@ purchases.post('/api/v1/users/self/transactions', async (call) => {
   const { user, wallet } = requireWallet(call);
   const { state } = call.var;
   const { packId, paymentSystem, token } = await readBody(call, readPurchase);
-  if (token.startsWith('402')) throw new Refusal(402, 'The store knows of no payment');
+  if (token.startsWith('402')) throw new Refusal(402, 'The store knows of no payment', errorCodes.paymentFailed);
   if (token.startsWith('500')) throw new Refusal(500, 'The purchase asks for a failure');
 
   const pack = state.creditPacks.find(({ id }) => id === packId);

@@ -62,7 +62,7 @@ wallets.post('/api/v1/users/self/autorecharge-actions/trigger', (call) => {
   }
   const card = paymentMethod === 'STRIPE' ? cardToCharge(state, wallet.userId) : undefined;
   if (!canPayWith(state, wallet.userId, paymentMethod) || (card !== undefined && !isGood(state, card))) {
-    throw new Refusal(402, 'The payment is refused');
+    throw new Refusal(402, 'The payment is refused', errorCodes.autorechargeFailed);
   }
   addCredits(state, wallet, pack);
   wallet.insolvent = false;

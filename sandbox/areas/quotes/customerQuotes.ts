@@ -5,11 +5,12 @@ import type { Area } from '../../http/Area.ts';
 import { answerNothing } from '../../http/answers.ts';
 import { errorCodes, Refusal } from '../../http/Refusal.ts';
 import { readBody } from '../../http/readBody.ts';
-import { oneOf, optional, record } from '../../http/readers.ts';
-import { addMessage, partiesOf } from '../../state/addMessage.ts';
+import { changes, oneOf, optional, record } from '../../http/readers.ts';
+import { addMessage } from '../../state/addMessage.ts';
 import { currentInstant } from '../../state/currentTime.ts';
 import { phoneOfRequest } from '../../state/customerPhones.ts';
 import { engageQuote } from '../../state/engageQuote.ts';
+import { related } from '../../state/find.ts';
 import { answerReminder, readReminder } from '../requests/reminders.ts';
 import { requireReceivedQuote } from './access.ts';
 
@@ -20,13 +21,13 @@ type Answer = { type: MessageType; body: string };
 
 /** The app sends only the name of the answer; the words are the marketplace's. */
 const answers = {
-  ACCEPT: () => ({ type: 'message', body: 'Sono interessato.' }),
-  CALL_ME: ({ name, surname }) => ({ type: 'PRO092', body: `${name} ${surname} vorrebbe essere richiamato` }),
+  ACCEPT: () => ({ type: 'message', body: 'Mi interessa.' }),
+  CALL_ME: ({ name, surname }) => ({ type: 'PRO092', body: `${name} ${surname} aspetta una telefonata` }),
   PHONE_CALL: (_, number) => ({
     type: 'message',
     body: number === undefined ? 'Quando posso chiamare?' : `Questo è il mio numero: ${number}`,
   }),
-  REFUSE: () => ({ type: 'message', body: 'No, grazie.' }),
+  REFUSE: ({ name, surname }) => ({ type: 'PRO093', body: `${name} ${surname} ha rifiutato il preventivo` }),
 } satisfies Record<string, (customer: User, verifiedNumber?: string) => Answer>;
 
 customerQuotes.post('/api/v1/quotes/:quote/activities', async (call) => {
@@ -45,20 +46,22 @@ customerQuotes.patch('/api/v1/quotes/:quote', async (call) => {
   const { quote, request, user } = requireReceivedQuote(call);
   const { hired, reviewFlow } = await readBody(
     call,
-    record({ hired: optional(oneOf(true)), reviewFlow: optional(readReminder) }),
+    changes({ hired: optional(oneOf(true)), reviewFlow: optional(readReminder) }),
   );
   if (reviewFlow !== undefined) quote.reviewFlow = answerReminder(state, reviewFlow);
   if (hired) {
-    if (request.hired) throw new Refusal(422, 'Somebody has been hired', errorCodes.logicalConstraintViolation);
+    if (request.hired) throw new Refusal(422, 'Somebody has been hired', errorCodes.requestAlreadyHired);
     engageQuote(state, quote, 'PAID_BY_CONSUMER_VIEWING_REPLY');
     request.hired = true;
     for (const other of state.quotes) if (other.requestId === request.id) other.won = other === quote ? 'ME' : 'OTHER';
     quote.status = 'HIRED';
     quote.hiredAt = currentInstant(state);
     quote.reviewRequestStatus = 'ENABLED';
-    const { merchantUserId } = partiesOf(state, quote.id);
-    addMessage(state, quote.id, { senderId: user.id, type: 'PRO041', body: `${user.name} ti ha scelto per il lavoro` });
-    addMessage(state, quote.id, { senderId: merchantUserId, type: 'PRO231', body: 'Chiedi una recensione' });
+    const merchant = related(state.merchants, quote.merchantId);
+    // Both sides read the same words.
+    const body = `${user.name} ${user.surname} ha scelto ${merchant.name} per il lavoro`;
+    addMessage(state, quote.id, { senderId: user.id, type: 'PRO041', body });
+    addMessage(state, quote.id, { senderId: merchant.userId, type: 'PRO231', body: 'Chiedi una recensione' });
   }
   return answerNothing(call);
 });

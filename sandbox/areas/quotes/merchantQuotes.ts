@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Merchant } from '../../data/types/merchants.ts';
-import type { Quote } from '../../data/types/requests.ts';
+import type { JobRequest, Quote } from '../../data/types/requests.ts';
 import type { State } from '../../data/types/state.ts';
 import type { Area } from '../../http/Area.ts';
 import { answerNothing, answerWithoutNulls } from '../../http/answers.ts';
@@ -9,7 +9,7 @@ import { readBody } from '../../http/readBody.ts';
 import { listOf, oneOf, optional, record, text } from '../../http/readers.ts';
 import { requireFiles } from '../../http/requireFiles.ts';
 import { addMessage } from '../../state/addMessage.ts';
-import { currentInstant } from '../../state/currentTime.ts';
+import { currentInstant, isPast } from '../../state/currentTime.ts';
 import { engageQuote } from '../../state/engageQuote.ts';
 import { related } from '../../state/find.ts';
 import { hasActiveFlat } from '../../state/hasActiveFlat.ts';
@@ -26,13 +26,21 @@ import { readPrice } from './readPrice.ts';
 /** Quotes as the merchant who writes them deals with them. */
 export const merchantQuotes: Area = new Hono();
 
+function reasonOfClosing(state: State, { hired, status, expiresAt }: JobRequest): number {
+  if (hired) return errorCodes.requestAlreadyHired;
+  if (status !== 'APPROVED') return errorCodes.requestAborted;
+  return isPast(state, expiresAt) ? errorCodes.requestExpired : errorCodes.requestFull;
+}
+
 /** The app offers a way out of each: to the conversation, to the check of the number, to the credits. */
 function refuseQuote(state: State, { request, merchant, quote }: RequestOfMerchant): void {
   if (quote) throw new Refusal(422, 'The request has a quote of this merchant', errorCodes.logicalConstraintViolation);
   if (merchant.phone?.verificationStatus !== 'VERIFIED') {
     throw new Refusal(422, 'The merchant has not verified the number', errorCodes.merchantCannotCreateQuote);
   }
-  if (!takesQuotes(state, request)) throw new Refusal(422, 'The request takes no more quotes');
+  if (!takesQuotes(state, request)) {
+    throw new Refusal(422, 'The request takes no more quotes', reasonOfClosing(state, request));
+  }
   const wallet = state.wallets.find(({ userId }) => userId === merchant.userId);
   if (wallet?.insolvent) throw new Refusal(422, 'The merchant owes credits', errorCodes.insolventUser);
   const cost = related(state.tags, request.tagId).quoteCostInCents.avg;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type Sandbox, startSandbox } from '../../server.ts';
-import { logIn } from '../../testing/logIn.ts';
+import { sendCall } from '../../testing/sendCall.ts';
 
 let sandbox: Sandbox;
 before(async () => {
@@ -9,16 +9,7 @@ before(async () => {
 });
 after(() => sandbox.stop());
 
-async function send(call: string, token?: string, body?: unknown) {
-  const [method, path] = call.split(' ');
-  const answer = await fetch(sandbox.origin + path, {
-    method,
-    headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) },
-    body: JSON.stringify(body),
-  });
-  const content = await answer.text();
-  return { status: answer.status, headers: answer.headers, json: content === '' ? null : JSON.parse(content) };
-}
+const send = (call: string, account?: string, body?: unknown) => sendCall(sandbox.origin, call, account, { body });
 
 /** A plumber is wanted, as the newer client posts it. */
 const ticket = (email: string, changes: object = {}) => ({
@@ -93,43 +84,44 @@ test('a ticket that no form of the app can give is refused', async () => {
 });
 
 test('one path shows a request as its reader needs it', async () => {
-  const [carla, marco] = [await logIn(sandbox.origin, 'carla'), await logIn(sandbox.origin, 'marco')];
-  const own = await send('GET /api/v1/requests/604', carla);
+  const own = await send('GET /api/v1/requests/604', 'carla');
   assert.deepEqual(Object.keys(own.json), ['id', 'uuid']);
-  const { json: newer } = await send('GET /api/v1/requests/642', marco);
+  const { json: newer } = await send('GET /api/v1/requests/642', 'marco');
   assert.equal(newer.seenAt, null);
   assert.equal(newer.taxonomy.tag, 504);
-  const { json: older } = await send('GET /api/v1/aggregate/merchant/requests/642', marco);
+  const { json: older } = await send('GET /api/v1/aggregate/merchant/requests/642', 'marco');
   assert.ok(!('seenAt' in older));
   assert.equal(older.taxonomy.tag.name, 'Caldaia');
 });
 
 test('a job goes from the request over the quote to the review', async () => {
-  const [carla, marco] = [await logIn(sandbox.origin, 'carla'), await logIn(sandbox.origin, 'marco')];
   const { json: request } = await send('POST /api/v1/requests', undefined, ticket('carla@demo.example'));
   const path = `/api/v1/requests/${request.uuid}`;
-  assert.equal((await send(`GET ${path}`, marco)).status, 404);
+  assert.equal((await send(`GET ${path}`, 'marco')).status, 404);
   await send(`PATCH /__control/requests/${request.id}`, undefined, { status: 'APPROVED' });
 
-  const before = await send(`GET ${path}`, marco);
+  const before = await send(`GET ${path}`, 'marco');
   assert.deepEqual([before.json.phone, before.json.formattedPhoneNumber], [null, '347 000 ••••']);
   const body = {
     messages: [{ attachments: [], body: 'Passo domani.', type: 'message' }],
     price: { type: 'PRICE_FIXED', minimum: 80 },
   };
-  const { json: quote } = await send(`POST ${path}/quotes`, marco, body);
-  const again = await send(`POST ${path}/quotes`, marco, body);
+  const { json: quote } = await send(`POST ${path}/quotes`, 'marco', body);
+  const again = await send(`POST ${path}/quotes`, 'marco', body);
   assert.deepEqual([again.status, again.json.code], [422, 9022]);
-  assert.equal((await send(`GET ${path}/merchants/self/info`, marco)).json.quoteUuid, quote.uuid);
+  assert.equal((await send(`GET ${path}/merchants/self/info`, 'marco')).json.quoteUuid, quote.uuid);
+
+  const [received] = (await send(`GET /api/v1/aggregate/customer/requests/${request.id}`, 'carla')).json.quotes;
+  assert.ok(!('merchantFirstAnswerAt' in received), 'the quote itself is no answer yet');
 
   const wallet = sandbox.state.wallets.find(({ userId }) => userId === 4);
   const credits = wallet?.creditsInCents ?? 0;
-  await send(`POST /api/v1/quotes/${quote.id}/activities`, carla, { name: 'REFUSE' });
+  await send(`POST /api/v1/quotes/${quote.id}/activities`, 'carla', { name: 'REFUSE' });
   assert.equal(wallet?.creditsInCents, credits);
-  await send(`POST /api/v1/quotes/${quote.id}/activities`, carla, { name: 'ACCEPT' });
-  await send(`POST /api/v1/quotes/${quote.id}/messages`, carla, { body: 'A che ora?', sender: 4 });
+  await send(`POST /api/v1/quotes/${quote.id}/activities`, 'carla', { name: 'ACCEPT' });
+  await send(`POST /api/v1/quotes/${quote.id}/messages`, 'carla', { body: 'A che ora?', sender: 4 });
   assert.equal(wallet?.creditsInCents, credits - 250, 'the first answer is paid for, once');
-  const { json: engaged } = await send(`GET /api/v1/aggregate/merchant/quotes/${quote.uuid}`, marco);
+  const { json: engaged } = await send(`GET /api/v1/aggregate/merchant/quotes/${quote.uuid}`, 'marco');
   assert.deepEqual(
     [engaged._status, engaged.unreadMessages, engaged.request.phone.number],
     ['ENGAGED', 3, '3470001122'],
@@ -140,10 +132,10 @@ test('a job goes from the request over the quote to the review', async () => {
     'the token tells who writes',
   );
 
-  assert.equal((await send(`PATCH /api/v1/quotes/${quote.id}`, carla, { hired: true })).status, 204);
-  const { json: hired } = await send(`GET /api/v1/aggregate/customer/requests/${request.id}`, carla);
+  assert.equal((await send(`PATCH /api/v1/quotes/${quote.id}`, 'carla', { hired: true })).status, 204);
+  const { json: hired } = await send(`GET /api/v1/aggregate/customer/requests/${request.id}`, 'carla');
   assert.deepEqual([hired.hired, hired.quotes[0].won, hired.quotes[0]._status], [true, 'ME', 'HIRED']);
-  assert.equal((await send(`POST /api/v1/quotes/${quote.uuid}/review-requests`, marco)).status, 204);
+  assert.equal((await send(`POST /api/v1/quotes/${quote.uuid}/review-requests`, 'marco')).status, 204);
 });
 
 test('a quote that can’t be made says why', async () => {
@@ -152,13 +144,9 @@ test('a quote that can’t be made says why', async () => {
     ['piera', 671, [422, 9080]],
     ['ivo', 673, [422, 9043]],
     ['zeno', 675, [402, 9040]],
-    ['marco', 648, [422, 422]],
+    ['marco', 648, [422, 9051]],
   ] as const) {
-    const { status, json } = await send(
-      `POST /api/v1/requests/${request}/quotes`,
-      await logIn(sandbox.origin, account),
-      body,
-    );
+    const { status, json } = await send(`POST /api/v1/requests/${request}/quotes`, account, body);
     assert.deepEqual([status, json.code], expected, account);
   }
 });

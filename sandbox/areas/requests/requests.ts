@@ -5,7 +5,8 @@ import type { Area } from '../../http/Area.ts';
 import { answerForCaller, answerNothing } from '../../http/answers.ts';
 import { Refusal } from '../../http/Refusal.ts';
 import { readBody } from '../../http/readBody.ts';
-import { instant, optional, record, text } from '../../http/readers.ts';
+import { changes, instant, optional, record, text } from '../../http/readers.ts';
+import { requireHeaders } from '../../http/requireHeaders.ts';
 import { requirePhoneNumber } from '../../http/requirePhoneNumber.ts';
 import { createAutologinCode, findUserByEmail } from '../../state/accounts.ts';
 import { changeRequestStatus } from '../../state/changeRequestStatus.ts';
@@ -25,6 +26,7 @@ const isMarked = (email: string, mark: 'fail' | 'noaltk' | 'token') => email.sta
 
 requests.post('/api/v1/requests', async (call) => {
   const { state } = call.var;
+  requireHeaders(call, 'X-Tarvelino-Client-Fingerprint', 'X-Tarvelino-Client-Session-ID');
   const ticket = await readBody(call, readTicket);
   const { email } = ticket.customer;
   if (isMarked(email, 'fail')) throw new Refusal(500, 'The address asks for a failure');
@@ -78,7 +80,7 @@ requests.patch('/api/v1/requests/:request', async (call) => {
 
   const { phone, hiredFlow } = await readBody(
     call,
-    record({ phone: optional(record({ number: text })), hiredFlow: optional(readReminder) }),
+    changes({ phone: optional(record({ number: text })), hiredFlow: optional(readReminder) }),
   );
   if (hiredFlow !== undefined) own.hiredFlow = answerReminder(state, hiredFlow);
   if (phone !== undefined) {

@@ -185,7 +185,7 @@ export function conversationsOfCarla(timeline: Timeline): Conversation[] {
       lines: [
         { by: 'customer', hours: 5, body: 'Mi va bene, la aspetto venerdì.' },
         { by: 'merchant', hours: 6, body: 'A venerdì!' },
-        { by: 'customer', hours: 48, type: 'PRO041' },
+        { by: 'customer', hours: 48, type: 'PRO041', body: 'Carla Bianchi ha scelto Rinaldi Idraulica per il lavoro' },
       ],
     }),
     talk({
@@ -214,7 +214,7 @@ export function conversationsOfCarla(timeline: Timeline): Conversation[] {
       lines: [
         { by: 'customer', hours: 10, body: 'Grazie, preferirei il martedì sera.' },
         { by: 'merchant', hours: 12, body: 'Martedì alle 19 in videochiamata: le mando il collegamento.' },
-        { by: 'customer', hours: 72, type: 'PRO041' },
+        { by: 'customer', hours: 72, type: 'PRO041', body: 'Carla Bianchi ha scelto Studio Costa per il lavoro' },
       ],
     }),
     talk({

@@ -19,7 +19,7 @@ const timingLabels: Record<Timing, string> = {
   'within-30-days': 'Entro un mese',
 };
 
-/** Days until the job is due; the other timings have no date. */
+/** Days from the request until the job is due; the other timings have no date. */
 const daysUntil: Partial<Record<Timing, number>> = {
   date: 9,
   month: 40,
@@ -82,7 +82,7 @@ type Job = Pick<JobRequest, 'id' | 'customerId' | 'tagId'> &
 
 /** A request in which only the unusual has to be told: it was approved an hour after it came. */
 export function createRequest(timeline: Timeline, { daysOld, timing = 'within-7-days', ...job }: Job): JobRequest {
-  const { ago, ahead } = timeline;
+  const { ago } = timeline;
   const address = addresses[job.id % addresses.length];
   if (address === undefined) throw new Error('There are no addresses');
   const { townId, latitude, longitude, fullAddress } = address;
@@ -107,7 +107,7 @@ export function createRequest(timeline: Timeline, { daysOld, timing = 'within-7-
       timing,
       label: timingLabels[timing],
       description: timingLabels[timing],
-      date: days === undefined ? null : ahead({ days }),
+      date: days === undefined ? null : ago({ days: daysOld - days }),
     },
     attachments: { description: null, files: [] },
     phoneNumber: null,

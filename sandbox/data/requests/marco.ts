@@ -25,7 +25,7 @@ export function requestsForMarco(timeline: Timeline): JobRequest[] {
     }),
     create({ id: 644, customerId: 24, tagId: 525, daysOld: 1.4, timing: 'next-days' }),
     create({ id: 645, customerId: 25, tagId: 515, daysOld: 2.2, timing: 'next-month', phoneNumber: null }),
-    create({ id: 646, customerId: 26, tagId: 512, daysOld: 2.6, timing: 'within-2-days' }),
+    create({ id: 646, customerId: 26, tagId: 512, daysOld: 1.6, timing: 'within-2-days' }),
     create({ id: 647, customerId: 27, tagId: 511, daysOld: 3.1, timing: 'other' }),
     create({ id: 648, customerId: 28, tagId: 507, daysOld: 3.5, timing: 'next-weeks', status: 'DELETED' }),
 
@@ -65,15 +65,15 @@ export const viewsOfMarco = ({ ago }: Timeline): RequestView[] =>
 
 /** Everything that the platform itself writes into a conversation. */
 const notices: [type: MessageType, by: 'customer' | 'merchant', body: string][] = [
-  ['USR078', 'customer', 'Valentina Leone ha letto il tuo preventivo'],
-  ['PRO022', 'customer', 'Valentina Leone ha condiviso il suo numero di telefono'],
-  ['PRO092', 'customer', 'Valentina Leone vorrebbe essere richiamata'],
-  ['PRO093', 'customer', 'Valentina Leone ha provato a chiamarti'],
-  ['PRO103', 'merchant', 'Hai visualizzato il numero di telefono di Valentina Leone'],
-  ['USR081', 'customer', 'Sono interessata al preventivo: possiamo sentirci?'],
+  ['USR078', 'customer', 'Valentina Leone ha risposto via e-mail'],
+  ['PRO093', 'customer', 'Valentina Leone ha rifiutato il preventivo'],
+  ['USR081', 'customer', 'Ci ho ripensato: il preventivo mi interessa. Possiamo sentirci?'],
   ['PRO112', 'merchant', 'Grazie per l’interesse! Ti rispondo al più presto.'],
+  ['PRO022', 'customer', 'Valentina Leone ha condiviso il suo numero di telefono'],
+  ['PRO092', 'customer', 'Valentina Leone aspetta una telefonata'],
+  ['PRO103', 'merchant', 'Hai visualizzato il numero di telefono di Valentina Leone'],
   ['direct_contact_trial_push', 'merchant', 'Con il contatto diretto i clienti possono chiamarti subito'],
-  ['PRO041', 'customer', 'Valentina Leone ti ha scelto per il lavoro'],
+  ['PRO041', 'customer', 'Valentina Leone ha scelto Rinaldi Idraulica per il lavoro. Il suo numero è 3495551242'],
   ['PRO231', 'merchant', 'Chiedi una recensione a Valentina Leone'],
   ['PRO042', 'customer', 'La richiesta è stata chiusa'],
   ['PRO043', 'customer', 'La richiesta è scaduta'],
@@ -204,7 +204,7 @@ export function conversationsOfMarco(timeline: Timeline): Conversation[] {
       lines: [
         { by: 'customer', hours: 30, body: 'Perfetto, procediamo.' },
         { by: 'merchant', hours: 31, body: 'Le confermo martedì alle 8.' },
-        { by: 'customer', hours: 96, type: 'PRO041', body: 'Ilaria Testa ti ha scelto per il lavoro' },
+        { by: 'customer', hours: 96, type: 'PRO041', body: 'Ilaria Testa ha scelto Rinaldi Idraulica per il lavoro' },
       ],
     }),
     ...[

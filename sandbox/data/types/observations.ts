@@ -34,8 +34,11 @@ export type Fault = {
   method?: string;
   /** A path, in which "*" stands for any text. */
   path: string;
+  /** Only calls of this name: all documents of the merchant's inbox share one path. */
+  operationName?: string;
   /** How many calls it hits; once without a number. */
   times?: number;
+  /** 200 beside a body alone, for an answer that only says the wrong thing. */
   status?: number;
   body?: unknown;
   delayMs?: number;

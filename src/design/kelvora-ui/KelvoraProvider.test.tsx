@@ -28,5 +28,5 @@ test.each([
   ['fr-CH', 'Se connecter'],
   ['en-GB', 'Accedi'],
 ])('%s', async (locale, login) => {
-  expect((await fetchTranslations(locale)).default['header.login']).toBe(login);
+  expect((await fetchTranslations(locale))['header.login']).toBe(login);
 });

@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import type { Country } from '@/services/localization/countries';
 import type { TranslationTable } from '@/services/localization/translate';
+import { useTextTable } from '@/services/localization/useTextTable';
 import { DimensionsProvider } from '@/services/view-helpers/DimensionsProvider';
 import { SpokenLanguageProvider } from '../shared/spokenTexts';
-import { useKitTable } from '../shared/useKitTable';
 import { fetchTranslations, LocalizationProvider, TranslationsProvider, useLocalization } from './translations';
 
 type Props = PropsWithChildren<{
@@ -26,7 +26,7 @@ export function KelvoraProvider({ country, ...props }: Props) {
 
 function Texts({ initialTranslations, loader, children }: Omit<Props, 'country'>) {
   const { language, locale } = useLocalization();
-  const table = useKitTable(fetchTranslations, locale, initialTranslations);
+  const table = useTextTable(fetchTranslations, locale, initialTranslations);
   if (!table) return loader;
   return (
     <TranslationsProvider value={table}>

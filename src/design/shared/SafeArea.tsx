@@ -1,4 +1,4 @@
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { safeArea } from '@/device/safe-area';
 
 type Edge = 'top' | 'right' | 'bottom' | 'left';
@@ -14,7 +14,7 @@ export type SafeAreaProps = ViewProps & {
   shrink?: number;
 };
 
-/** A box whose children stay clear of notches and system bars on the given edges. */
+/** A box whose children stay clear of notches and system bars on the given edges, besides the padding of its style. */
 export function SafeArea({
   edges = allEdges,
   flexDir = 'column',
@@ -26,23 +26,21 @@ export function SafeArea({
   ...props
 }: SafeAreaProps) {
   const insets = safeArea.useInsets();
-  const inset = (edge: Edge) => (edges.includes(edge) ? insets[edge] : 0);
+  const { padding, paddingHorizontal = padding, paddingVertical = padding, ...own } = StyleSheet.flatten(style) ?? {};
+  const room = (edge: Edge, padding: ViewStyle['padding']) =>
+    (edges.includes(edge) ? insets[edge] : 0) + (typeof padding === 'number' ? padding : 0);
   return (
     <View
       {...props}
       style={[
-        {
-          paddingTop: inset('top'),
-          paddingRight: inset('right'),
-          paddingBottom: inset('bottom'),
-          paddingLeft: inset('left'),
-          flexDirection: flexDir,
-          alignItems: align,
-          justifyContent: justify,
-          flexGrow: grow,
-          flexShrink: shrink,
-        },
+        { flexDirection: flexDir, alignItems: align, justifyContent: justify, flexGrow: grow, flexShrink: shrink },
         style,
+        {
+          paddingTop: room('top', own.paddingTop ?? paddingVertical),
+          paddingRight: room('right', own.paddingRight ?? paddingHorizontal),
+          paddingBottom: room('bottom', own.paddingBottom ?? paddingVertical),
+          paddingLeft: room('left', own.paddingLeft ?? paddingHorizontal),
+        },
       ]}
     />
   );

@@ -1,6 +1,5 @@
 import type { Language } from '@/services/localization/countries';
 import type { TranslationTable } from '@/services/localization/translate';
-import type { FetchTable } from './useKitTable';
 
 const languages = new Map<string, Language>([
   ['de-AT', 'de'],
@@ -16,5 +15,6 @@ const languages = new Map<string, Language>([
  * table failed to arrive. Italian serves all other locales.
  */
 export const fetchTableFrom =
-  (tables: Readonly<Record<Language, TranslationTable>>): FetchTable =>
-  async (locale) => ({ default: tables[languages.get(locale) ?? 'it'] });
+  (tables: Readonly<Record<Language, TranslationTable>>) =>
+  async (locale: string): Promise<TranslationTable> =>
+    tables[languages.get(locale) ?? 'it'];

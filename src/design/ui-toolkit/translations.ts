@@ -1,8 +1,8 @@
 import { createLocalizationContext } from '@/services/localization/createLocalizationContext';
 import { createTranslationsContext } from '@/services/localization/createTranslationsContext';
 import type { TranslationTable } from '@/services/localization/translate';
+import { useTextTable } from '@/services/localization/useTextTable';
 import { fetchTableFrom } from '../shared/fetchTableFrom';
-import { useInitialKitTable } from '../shared/useKitTable';
 import de from './texts/de-DE.json';
 import es from './texts/es-ES.json';
 import fr from './texts/fr-FR.json';
@@ -17,4 +17,4 @@ export const fetchTranslations = fetchTableFrom({ de, es, fr, it });
 
 /** Lets a package have the table before it mounts the provider, which then needn't wait. */
 export const useInitialUiToolkitTranslations = (locale: string, initialTranslations?: TranslationTable) =>
-  useInitialKitTable(fetchTranslations, locale, initialTranslations);
+  useTextTable(fetchTranslations, locale, initialTranslations);

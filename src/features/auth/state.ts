@@ -3,12 +3,6 @@ import { AUTH_LOGIN, AUTH_LOGOUT } from '@/legacy/model/sessionActions';
 import { List } from '@/services/collections/immutable';
 import { combineReducers } from '@/services/primitives/combineReducers';
 
-const ACTION_STARTED = 'auth:ACTION_STARTED';
-const ACTION_ENDED = 'auth:ACTION_ENDED';
-
-export const actionStarted = (actionUuid: string) => ({ type: ACTION_STARTED, payload: actionUuid });
-export const actionEnded = (actionUuid: string) => ({ type: ACTION_ENDED, payload: actionUuid });
-
 /** A login is complete, and everything that it stores is in place. */
 export const login = () => ({ type: AUTH_LOGIN });
 
@@ -17,8 +11,8 @@ export const logout = () => ({ type: AUTH_LOGOUT });
 
 /** The ids of what the package is doing, one for each run. */
 const actions = (running: List<string> = List(), { payload, type }: UnknownAction): List<string> => {
-  if (type === ACTION_STARTED) return running.push(payload as string);
-  return type === ACTION_ENDED && running.includes(payload as string)
+  if (type === 'auth:ACTION_STARTED') return running.push(payload as string);
+  return type === 'auth:ACTION_ENDED' && running.includes(payload as string)
     ? running.filter((actionUuid) => actionUuid !== payload)
     : running;
 };

@@ -1,5 +1,5 @@
 import { keys } from '@/services/storage/keys';
-import { setRoleTag } from '../crash-reporting/scopeTags';
+import { resetRoleTag, setRoleTag } from '../crash-reporting/scopeTags';
 import { createThunk } from './createThunk';
 import { isMeImpersonated, meSelector } from './meSelector';
 import { roleSelector } from './roleSelector';
@@ -7,11 +7,12 @@ import { type Role, roles } from './roles';
 import { ROLE_SET } from './slices/role';
 import { getStorage } from './storage/getStorage';
 
-/** Lets the user act in a role, also after the next start. */
-export const setRole = createThunk((role: Role) => async ({ dispatch, getState }) => {
+/** Lets the user act in a role, also after the next start. The empty role is that of somebody who turns out to be a guest. */
+export const setRole = createThunk((role: Role | '') => async ({ dispatch, getState }) => {
   const storage = await getStorage();
   await storage.setItem(keys.ROLE, role);
-  setRoleTag(isMeImpersonated(meSelector()(getState())) ? roles.BACKOFFICE_OPERATOR : role);
+  if (role) setRoleTag(isMeImpersonated(meSelector()(getState())) ? roles.BACKOFFICE_OPERATOR : role);
+  else resetRoleTag();
   await dispatch({ type: ROLE_SET, payload: { role } });
 })({ name: ROLE_SET });
 

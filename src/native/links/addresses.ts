@@ -1,4 +1,5 @@
 import { queryStrings } from '@/legacy/routes/queryStrings';
+import { splitUrl } from '@/services/primitives/splitUrl';
 
 /** The address that ends a login in the browser. The login itself consumes it; it opens no screen. */
 export const isAuthorizationCallback = (url: string): boolean => url.startsWith('tarvelino://authentication');
@@ -17,20 +18,14 @@ export const isReadable = (path: string): boolean => {
 
 const decode = (text: string): string => (isReadable(text) ? decodeURIComponent(text) : text);
 
-/** The parts of an address as the routers see them. */
-const parse = (url: string) => {
-  const [, path = '', query = '', fragment = ''] = /^([^?#]*)(?:\?([^#]*))?(#.*)?$/s.exec(url) ?? [];
-  return { fragment, path, query };
-};
-
-export const pathOf = (url: string): string => parse(url).path;
+export const pathOf = (url: string): string => splitUrl(url).path;
 
 /**
  * Takes out what makes a screen act by itself: an outside address may open the quote editor, but not send the quote. Looks
  * into the address to which a login leads, too.
  */
 export const withoutOrders = (url: string): string => {
-  const { fragment, path, query } = parse(url);
+  const { anchor, path, query } = splitUrl(url);
   const pieces = query.split('&').flatMap((piece) => {
     const [name = ''] = piece.split('=', 1);
     if (decode(name) === queryStrings.SEND_QUOTE) return [];
@@ -40,5 +35,5 @@ export const withoutOrders = (url: string): string => {
     return [harmless === target ? piece : `${name}=${encodeURIComponent(harmless)}`];
   });
   const rest = pieces.join('&');
-  return `${path}${rest && `?${rest}`}${fragment}`;
+  return `${path}${rest && `?${rest}`}${anchor}`;
 };

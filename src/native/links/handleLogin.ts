@@ -4,6 +4,7 @@ import type { Dispatch } from '@/legacy/model/Dispatch';
 import { getQueryParams } from '@/legacy/routes/urls';
 import { isRight } from '@/services/codecs/either';
 import { noop } from '@/services/primitives/noop';
+import { splitUrl } from '@/services/primitives/splitUrl';
 
 /** Turns an autologin token into an authorization. */
 export type Authorize = ReturnType<typeof useAutologinFrame>[1];
@@ -30,7 +31,7 @@ export const handleLogin = async ({
   dispatch: Dispatch;
   url: string;
 }): Promise<void> => {
-  const altk: string | undefined = getQueryParams(url).altk;
+  const altk: string | undefined = getQueryParams(`?${splitUrl(url).query}`).altk;
   while (running && running.altk !== altk) await running.end;
   if (!altk) return;
   running ??= {

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { documentStore } from '@/device/document-store/fake';
 import { getApiEndpoint } from '@/legacy/api/apiEndpoints';
 import { login } from '@/legacy/api/login';
@@ -101,6 +102,28 @@ it('lets the latest link decide, once the login of the one before has ended', as
   end();
   expect(await Promise.all([first, last])).toEqual([false, true]);
   expect(outcome(store)).toMatchObject({ deepLink: '/dashboard/settings', initialURL: '', onboarding: false });
+});
+
+it('lets the latest link decide, even if the role of the one before takes longer to be stored', async () => {
+  const store = openAsGuest();
+  store.dispatch({ type: AUTH_LOGGED_IN });
+  store.dispatch({ type: ME_GOT, payload: me });
+  store.dispatch({ type: ROLE_SET, payload: { role: 'CUSTOMER' } });
+  const { authorize } = createFrame();
+  let finishStoring: () => void = () => undefined;
+  documentStore.setItem.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        finishStoring = resolve;
+      }),
+  );
+  const first = receive(store, authorize, '/dashboard/merchant/inbox');
+  await waitFor(() => expect(documentStore.setItem).toHaveBeenCalled());
+  const last = receive(store, authorize, '/dashboard/customer/requests');
+  await new Promise(setImmediate);
+  finishStoring();
+  expect(await Promise.all([first, last])).toEqual([false, true]);
+  expect(outcome(store)).toMatchObject({ deepLink: '/dashboard/customer/requests', role: 'CUSTOMER' });
 });
 
 it('isn’t overtaken by the answer of a login, which opens no screen', async () => {

@@ -23,6 +23,11 @@ const handleRole = async (deepLink: string, { dispatch, getState }: StoreApi): P
   if (role !== roleSelector()(getState())) await dispatch(setRole(role));
 };
 
+let latestTurn = 0;
+
+/** Roles are stored one after the other, so that the latest link's is the one that stays. */
+let roleChange = Promise.resolve();
+
 /**
  * Handles one recorded address. Whatever fails on the way, it comes to an end. False when a newer address was recorded
  * meanwhile: that one's handling decides everything.
@@ -37,9 +42,11 @@ export const openLink = async ({
   url: string;
 }): Promise<boolean> => {
   const { dispatch, getState } = store;
+  latestTurn += 1;
+  const turn = latestTurn;
   const isOvertaken = () => {
-    const latest = initialURLSelector()(getState());
-    return latest !== url && opensScreen(latest);
+    const recorded = initialURLSelector()(getState());
+    return turn !== latestTurn || (recorded !== url && opensScreen(recorded));
   };
 
   await handleLogin({ authorize, dispatch, url }).catch(noop);
@@ -49,7 +56,8 @@ export const openLink = async ({
   const isGranted = grantedSelector()(getState());
   const deepLink = getDeepLinkFromInitialURL({ baseUrl: apiBaseUrlSelector()(getState()), isGranted, url });
   dispatch(setOnboarding(!isGranted || deepLink.includes(getPath('SIGNUP'))));
-  await handleRole(deepLink, store).catch(noop);
+  roleChange = roleChange.then(() => handleRole(deepLink, store)).catch(noop);
+  await roleChange;
   if (isOvertaken()) return false;
 
   dispatch(setDeepLink(deepLink));

@@ -8,6 +8,7 @@ import { getMe } from '@/legacy/model/thunks/me';
 import { getQueryParams } from '@/legacy/routes/urls';
 import { onboardingSelector } from '@/legacy/shell/selectors';
 import { setUserIdFromStorage } from '@/legacy/tracking/setUserIdFromStorage';
+import { snowplowTracker } from '@/legacy/tracking/snowplowTracker';
 import { isRight } from '@/services/codecs/either';
 import { atob } from '@/services/primitives/text';
 import { oauth2StateCodec } from '@/services/session/OAuth2State';
@@ -50,6 +51,7 @@ export const beforeLogout = async ({ dispatch }: StoreApi): Promise<void> => {
   dispatch(unsetInitialURL());
   resetRoleTag();
   unsetSentryUserContext();
+  snowplowTracker.setUserId('');
   const storage = await getStorage();
   await storage.removeItem(keys.ROLE);
 };

@@ -8,8 +8,7 @@ type Loader = () => Promise<{ default: TranslationTable }>;
 
 /**
  * Gives a package's texts, loaded when needed: `createTextLoader({ 'it-IT': () => import('./texts/it-IT.json'), … })`.
- * A locale without texts gets the Italian ones. A table that can't be loaded counts as empty: its screens then show the
- * texts' ids, and the next ask tries again.
+ * A locale without texts gets the Italian ones. A table that can't be loaded counts as empty, and the next ask tries again.
  */
 export const createTextLoader =
   (loaders: Readonly<Record<TextLocale, Loader>>) =>

@@ -89,7 +89,7 @@ test('a text table that fails to load is an empty one, and an unknown locale is 
   expect(await load('en-GB')).toEqual({ hello: 'Ciao' });
 });
 
-test('only the texts of the present locale count, however late others arrive', async () => {
+test('only texts of the present locale count, however late others arrive, and no empty table', async () => {
   const arrivals = new Map<string, (table: Record<string, string>) => void>();
   const load = (locale: string) => new Promise<Record<string, string>>((resolve) => arrivals.set(locale, resolve));
   const given = { a: 'de' };
@@ -101,6 +101,10 @@ test('only the texts of the present locale count, however late others arrive', a
   await rerender('it-IT');
   await rerender('fr-FR');
   expect(result.current).toBeUndefined();
+  await rerender('es-ES');
+  await act(async () => arrivals.get('es-ES')?.({}));
+  expect(result.current).toBeUndefined();
+  await rerender('fr-FR');
   await act(async () => arrivals.get('fr-FR')?.({ a: 'fr' }));
   await act(async () => arrivals.get('it-IT')?.({ a: 'it' }));
   expect(result.current).toEqual({ a: 'fr' });

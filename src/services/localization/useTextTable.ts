@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { TranslationTable } from './translate';
 
-/** The texts of a locale, nothing while they load. A table given at first serves the locale given at first. */
+/**
+ * The texts of a locale. Nothing while they load, nor when they couldn't be loaded and so are empty: a screen waits rather
+ * than show the ids of its texts. A table given at first serves the locale given at first.
+ */
 export const useTextTable = (
   load: (locale: string) => Promise<TranslationTable>,
   locale: string,
@@ -14,7 +17,7 @@ export const useTextTable = (
     if (given) return;
     let isPresent = true;
     load(locale).then((table) => {
-      if (isPresent) setLoaded({ locale, table });
+      if (isPresent && Object.keys(table).length > 0) setLoaded({ locale, table });
     });
     return () => {
       isPresent = false;

@@ -5,7 +5,13 @@ import type { RequestInput } from './RequestInput';
 export type RequestError = { type: 'RequestError'; error: Error; input: RequestInput };
 
 /** An answer whose status lies outside 200 to 299, or whose body couldn't be decoded. */
-export type ResponseError = { type: 'ResponseError'; error: Error; response: HttpResponse };
+export type ResponseError = {
+  type: 'ResponseError';
+  error: Error;
+  response: HttpResponse;
+  /** The server refused an access token that has been replaced since the call began: the user is still logged in. */
+  hadOldToken?: boolean;
+};
 
 /** No access token can be had; raised by the authentication package. */
 export type AuthenticationError = { type: 'AuthenticationError'; error: Error };

@@ -1,7 +1,11 @@
 import { crashService } from '@/device/crash-service/fake';
+import { httpFake } from '@/device/http/fake';
+import { storeLogin } from '@/testing/storedLogin';
+import { isLeft, pipe } from '../codecs/either';
 import { environment } from '../configuration/configuration';
 import type { ApiError } from './ApiError';
 import { handleApiError } from './handleApiError';
+import { get, withHeaders } from './request';
 
 const error = new Error('Not decoded: "secret"');
 const response = { body: '{"access_token":"secret"}', headers: {}, status: 200, statusText: '' };
@@ -39,6 +43,17 @@ it('logs out or reports, or both', () => {
       level: 'error',
     },
   });
+});
+
+it('logs nobody out whose token has been replaced since the call began', async () => {
+  storeLogin();
+  httpFake.answer = () => ({ status: 401 });
+  const call = async (token: string) => {
+    const result = await pipe(get, withHeaders({ authorization: `Bearer ${token}` }))('https://api.example/x')();
+    return isLeft(result) && handle(result.left).logsOut;
+  };
+  expect(await call('access-1')).toBe(true);
+  expect(await call('access-0')).toBe(false);
 });
 
 it('reports nothing of an answer that holds tokens but its status', () => {

@@ -35,7 +35,7 @@ export const handleApiError = ({ endpoint, error: failure, logout = noop, method
     });
     return;
   }
-  if (failure.response.status === 401) logout();
+  if (failure.response.status === 401 && !failure.hadOldToken) logout();
   captureSentryException({
     error: new Error(`API bad response from ${method} ${endpoint}`),
     options: {

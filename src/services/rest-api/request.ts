@@ -4,6 +4,7 @@ import { type Either, isLeft, left, right } from '../codecs/either';
 import { pathReporter } from '../codecs/reporter';
 import type { t } from '../codecs/t';
 import { splitUrl } from '../primitives/splitUrl';
+import { endsSession } from '../session/renewTokens';
 import type { RequestError, ResponseError } from './ApiError';
 import { hasDotSegments } from './apiUrl';
 import {
@@ -34,6 +35,12 @@ const toText = (body: RequestBody | undefined): string | undefined => {
   return body instanceof URLSearchParams ? body.toString() : JSON.stringify(body);
 };
 
+/** Whether the call was made with an access token that has been replaced since. Then its refusal means nothing. */
+const hadOldToken = async (headers: RequestOptions['headers']): Promise<boolean> => {
+  const token = /^Bearer (.+)/.exec(new Headers(headers).get('Authorization') ?? '')?.[1];
+  return token !== undefined && !(await endsSession(token).catch(() => true));
+};
+
 /** One exchange, without any presets. */
 export const send: Request<string> = (input) => async () => {
   const { url, options } = toInput(input);
@@ -43,7 +50,8 @@ export const send: Request<string> = (input) => async () => {
     const response = await http.send({ ...rest, method, url, body: toText(body) });
     if (response.status >= 200 && response.status <= 299) return right({ response, data: response.body });
     const error = new Error(`Request responded with status code ${response.status}`);
-    return left({ type: 'ResponseError', error, response });
+    const isOld = response.status === 401 && (await hadOldToken(rest.headers));
+    return left({ type: 'ResponseError', error, response, ...(isOld && { hadOldToken: true }) });
   } catch (reason) {
     const error = reason instanceof Error ? reason : new Error(String(reason));
     return left({ type: 'RequestError', error, input: { url, options } });

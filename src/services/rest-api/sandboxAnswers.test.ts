@@ -1,7 +1,15 @@
 import { grantTokens } from '@sandbox/areas/authorization/tokens';
 import { createState } from '@sandbox/data/createState';
-import { createApp } from '@sandbox/http/createApp';
+import { sandboxSettings } from '@sandbox/sandboxSettings';
+import { build } from '@/device/build';
+import { connectSandbox } from '@/testing/connectSandbox';
 import { list } from '../codecs/collections';
+import { isRight } from '../codecs/either';
+import type { t } from '../codecs/t';
+import { environment, getApiBaseUrl } from '../configuration/configuration';
+import { createExperimentsFetcher } from '../experiments/createExperimentsFetcher';
+import { uploadFilesToS3 } from '../file-uploads/uploadFilesToS3';
+import { createFetcher } from './createFetcher';
 import {
   CardResource,
   CountersResource,
@@ -11,28 +19,61 @@ import {
   WalletResource,
 } from './resources';
 
-const state = createState();
-const sandbox = createApp(state, []);
+const apiBaseUrl = getApiBaseUrl('IT');
 const self = '/api/v1/users/self';
 
-/** Customers have neither a wallet nor cards, and not every merchant has linked an account. */
-const refusals = [403, 404];
+afterEach(() => jest.restoreAllMocks());
 
-it.each(state.users.filter(({ email }) => !email.endsWith('@posta.example')))('$email is understood', async (user) => {
-  const session = { impersonated: false, nonce: '', socialProvider: null };
-  const { access_token: token } = grantTokens(state, user, 'tarvelino-frontend', session);
-  const isMerchant = user.roles.includes('MERCHANT');
-  const read = [
-    [self, SelfResource, true],
-    [`${self}/counters`, CountersResource, true],
-    [`${self}/merchants`, list(MerchantResource), true],
-    [`${self}/wallet`, WalletResource, isMerchant],
-    [`${self}/cards`, list(CardResource), isMerchant],
-    [`${self}/paypal`, PayPalResource, state.payPalAccounts.some(({ userId }) => userId === user.id)],
-  ] as const;
-  for (const [path, codec, isThere] of read) {
-    const answer = await sandbox.request(path, { headers: { Authorization: `Bearer ${token}` } });
-    if (!isThere) expect(refusals).toContain(answer.status);
-    else expect([path, codec.decode(await answer.json())]).toMatchObject([path, { _tag: 'Right' }]);
-  }
+it.each(createState().users.filter(({ email }) => !email.endsWith('@posta.example')))(
+  '$email is understood',
+  async ({ id, roles }) => {
+    const state = connectSandbox();
+    const user = state.users.find((candidate) => candidate.id === id);
+    if (!user) throw new Error(`There is no user ${id}.`);
+    const session = { impersonated: false, nonce: '', socialProvider: null };
+    const { access_token: apiToken } = grantTokens(state, user, 'tarvelino-frontend', session);
+
+    const isMerchant = roles.includes('MERCHANT');
+    // Customers have neither a wallet nor cards, and not every merchant has linked an account.
+    const read: [path: string, codec: t.Mixed, isThere: boolean][] = [
+      [self, SelfResource, true],
+      [`${self}/counters`, CountersResource, true],
+      [`${self}/merchants`, list(MerchantResource), true],
+      [`${self}/wallet`, WalletResource, isMerchant],
+      [`${self}/cards`, list(CardResource), isMerchant],
+      [`${self}/paypal`, PayPalResource, state.payPalAccounts.some(({ userId }) => userId === id)],
+    ];
+    for (const [path, codec, isThere] of read) {
+      const answer = await createFetcher(path, codec)({ apiBaseUrl, apiToken, signal: undefined })();
+      expect([path, isRight(answer)]).toEqual([path, isThere]);
+    }
+  },
+);
+
+it('gives files to the store, which keeps what the server has confirmed', async () => {
+  const state = connectSandbox();
+  const file = { dataUrl: 'data:image/png;base64,aGVsbG8=', mimeType: 'image/png', name: 'il tubo.png', size: 5 };
+  const files = [file, { ...file, name: 'store-fail.png' }, { ...file, name: 'confirm-fail.png' }];
+  const results = await uploadFilesToS3({ country: 'IT', files, uploadType: 'request_attachment' });
+  expect(results).toMatchObject([
+    { right: { name: 'il tubo.png' } },
+    { left: { id: 'UPLOAD_OBJECT_TO_S3_FAILED' } },
+    { left: { id: 'PRESIGNED_CONFIRM_FAILED' } },
+  ]);
+  expect(state.files.filter(({ name }) => files.some((sent) => sent.name === name))).toMatchObject([
+    { confirmed: true, content: { bytes: new Uint8Array([104, 101, 108, 108, 111]) } },
+    { confirmed: false, content: null },
+    { confirmed: false },
+  ]);
+});
+
+it('finds the running experiments', async () => {
+  jest.replaceProperty(environment, 'development', false);
+  Object.assign(build.settings, sandboxSettings(apiBaseUrl));
+  connectSandbox();
+  const groups = { control: 0, variant: 0 };
+  const fetchExperiments = createExperimentsFetcher({ 'beta-s-login-rebranding': groups, unknown: groups });
+  expect(await fetchExperiments()).toMatchObject({
+    right: [{ groups: { control: 0, variant: 100 }, name: 'beta-s-login-rebranding' }],
+  });
 });

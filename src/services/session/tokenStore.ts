@@ -12,6 +12,18 @@ export const readTokens = async (): Promise<StoredTokens | undefined> => {
   return isRight(tokens) ? tokens.right : undefined;
 };
 
+type Listener = (tokens: StoredTokens) => void;
+
+const listeners = new Set<Listener>();
+
+/** Tells of all tokens that are stored from now on, by a login or a renewal, until the returned operation is called. */
+export const hearNewTokens = (listener: Listener): (() => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
 let last: Promise<unknown> = Promise.resolve();
 
 /** Gives what is stored afterwards. Changes wait for each other: none may bring back what another has just removed. */
@@ -23,7 +35,10 @@ const changeTokens = (
     const stored = await readTokens();
     const tokens = change(stored);
     if (!tokens) await storage.removeItem(keys.AUTH);
-    else if (tokens !== stored) await storage.setItem(keys.AUTH, tokens);
+    else if (tokens !== stored) {
+      await storage.setItem(keys.AUTH, tokens);
+      for (const listener of listeners) listener(tokens);
+    }
     return tokens;
   });
   last = changed.catch(() => undefined);

@@ -10,7 +10,10 @@ type Props = { children: ReactNode; fallback: ReactNode };
 export const AssertLoginStored = ({ children, fallback }: Props) => {
   const [isStored, setIsStored] = useState<boolean>();
   useEffect(() => {
-    readTokens().then((tokens) => setIsStored(tokens !== undefined));
+    readTokens().then(
+      (tokens) => setIsStored(tokens !== undefined),
+      () => setIsStored(true),
+    );
   }, []);
   if (isStored === undefined) return null;
   return isStored ? children : fallback;

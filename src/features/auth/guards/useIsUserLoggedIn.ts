@@ -5,7 +5,10 @@ import { isUserLoggedIn } from '../session/isUserLoggedIn';
 export const useIsUserLoggedIn = (): boolean | null => {
   const [isLoggedIn, setIsLoggedIn] = useState<boolean | null>(null);
   useEffect(() => {
-    isUserLoggedIn().then(setIsLoggedIn);
+    // What can't be read counts as missing: the screen would stay empty for good.
+    isUserLoggedIn()
+      .catch(() => false)
+      .then(setIsLoggedIn);
   }, []);
   return isLoggedIn;
 };

@@ -12,7 +12,6 @@ import { keys } from '@/services/storage/keys';
 import { errors } from '../errors';
 import type { OnLogin } from '../providers/hostContexts';
 import { clearStoredAuthentication } from '../session/clearStoredAuthentication';
-
 import { exchangeAuthorizationCode, getTokenEndpoint } from '../session/requestTokens';
 import { getStorage } from '../session/storage';
 import { createLegacySession, fetchSelf } from './selfCalls';

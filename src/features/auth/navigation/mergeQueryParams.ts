@@ -1,3 +1,4 @@
+import { splitUrl } from '@/services/primitives/splitUrl';
 import { encodeQueryValues } from '@/services/session/queryPairs';
 
 const pairOf = (piece: string): [string, string] => {
@@ -9,7 +10,7 @@ const pairOf = (piece: string): [string, string] => {
 export const mergeQueryParams =
   (parameters: Readonly<Record<string, unknown>>) =>
   (location: string): string => {
-    const [, path = '', query = '', anchor = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(location) ?? [];
+    const { anchor, path, query } = splitUrl(location);
     const given = Object.entries(parameters).filter(([, value]) => value !== undefined);
     const pairs = new Map([
       ...query.split('&').filter(Boolean).map(pairOf),

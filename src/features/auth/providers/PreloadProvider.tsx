@@ -2,15 +2,15 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 import { useInitialKelvoraTranslations } from '@/design/kelvora-ui/translations';
 import { useInitialUiToolkitTranslations } from '@/design/ui-toolkit/translations';
 import type { TranslationTable } from '@/services/localization/translate';
+import { useTextTable } from '@/services/localization/useTextTable';
+import { once } from '@/services/primitives/once';
 import { fetchAuthExperiments } from './experiments';
 import { useLocalization } from './localization';
-import { useTranslationsTable } from './translations';
-
-type FetchExperiments = typeof fetchAuthExperiments;
+import { loadTranslations } from './translations';
 
 type Preload = {
   /** Gives the one answer that was asked for when the package opened. */
-  fetchExperiments: FetchExperiments;
+  fetchExperiments: typeof fetchAuthExperiments;
   initialKelvoraUiTranslations: TranslationTable | undefined;
   initialUiToolkitTranslations: TranslationTable | undefined;
   translations: TranslationTable | undefined;
@@ -19,26 +19,6 @@ type Preload = {
 const PreloadContext = createContext<Preload | undefined>(undefined);
 PreloadContext.displayName = 'Auth.PreloadContext';
 
-const once = <Result,>(operation: () => Promise<Result>): (() => Promise<Result>) => {
-  let result: Promise<Result> | undefined;
-  return () => {
-    result ??= operation();
-    return result;
-  };
-};
-
-type TextsProps = PropsWithChildren<{ fetchExperiments: FetchExperiments; locale: string }>;
-
-const TextsPreload = ({ children, fetchExperiments, locale }: TextsProps) => {
-  const preload: Preload = {
-    fetchExperiments,
-    initialKelvoraUiTranslations: useInitialKelvoraTranslations(locale),
-    initialUiToolkitTranslations: useInitialUiToolkitTranslations(locale),
-    translations: useTranslationsTable(locale),
-  };
-  return <PreloadContext value={preload}>{children}</PreloadContext>;
-};
-
 /** Starts everything that the pages wait for. */
 export const PreloadProvider = ({ children }: PropsWithChildren) => {
   const { locale } = useLocalization();
@@ -46,12 +26,13 @@ export const PreloadProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     fetchExperiments();
   }, [fetchExperiments]);
-  return (
-    // The kits hold on to the locale that they are given first.
-    <TextsPreload key={locale} fetchExperiments={fetchExperiments} locale={locale}>
-      {children}
-    </TextsPreload>
-  );
+  const preload: Preload = {
+    fetchExperiments,
+    initialKelvoraUiTranslations: useInitialKelvoraTranslations(locale),
+    initialUiToolkitTranslations: useInitialUiToolkitTranslations(locale),
+    translations: useTextTable(loadTranslations, locale),
+  };
+  return <PreloadContext value={preload}>{children}</PreloadContext>;
 };
 
 export const usePreload = (): Preload => {

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { type Either, isLeft } from '@/services/codecs/either';
+import { type Either, isLeft, right } from '@/services/codecs/either';
 import type { Country } from '@/services/localization/countries';
 import { noop } from '@/services/primitives/noop';
 import type { AuthenticationError } from '@/services/rest-api/ApiError';
 import type { StoredTokens } from '@/services/session/tokenResponse';
-import { readTokens } from '@/services/session/tokenStore';
+import { hearNewTokens, readTokens } from '@/services/session/tokenStore';
 import { useLocalization } from '../providers/localization';
 import { getApiToken, refreshApiToken } from './getApiToken';
 import { startLongTimer } from './startLongTimer';
@@ -12,36 +12,45 @@ import { startLongTimer } from './startLongTimer';
 /** How long before its end a token is renewed. */
 const margin = 60_000;
 
-type ApiToken = Either<AuthenticationError, string>;
+const getDelay = ({ expires_at = '' }: StoredTokens): number =>
+  Math.max(Date.parse(expires_at) - Date.now() - margin, 0) || 0;
 
-/** Tokens that live no longer than the margin would be renewed without a pause. */
-const getDelay = ({ expires_at, expires_in = 0 }: StoredTokens, isRenewed: boolean): number => {
-  const delay = Date.parse(expires_at ?? '') - Date.now() - margin;
-  if (delay > 0) return delay;
-  return isRenewed ? Math.max((expires_in * 1000) / 2, 1000) : 0;
-};
+type ApiToken = Either<AuthenticationError, string>;
 
 /** Hands out the token of the country, and each that replaces it, until the returned operation is called. */
 const keepToken = (country: Country, onToken: (token: ApiToken) => void): (() => void) => {
   let isWanted = true;
+  let stopHearing = noop;
   let stopTimer = noop;
 
-  const renew = async (tokens: StoredTokens): Promise<void> => {
-    if (await refreshApiToken(country, tokens)) await begin(true);
+  const hold = (tokens: StoredTokens, delay: number): void => {
+    if (tokens.access_token) onToken(right(tokens.access_token));
+    stopTimer();
+    // A renewal that fails is the last. Should somebody else renew the tokens later, they are heard of all the same.
+    stopTimer = startLongTimer(() => void refreshApiToken(country, tokens).catch(noop), delay);
   };
 
-  const begin = async (isRenewed: boolean): Promise<void> => {
-    const tokens = await readTokens();
+  const open = async (): Promise<void> => {
     const token = await getApiToken({ country })();
+    const tokens = await readTokens().catch(noop);
     if (!isWanted) return;
-    onToken(token);
-    // A renewal that fails is the last: whoever needs a token later asks for it then.
-    if (tokens) stopTimer = startLongTimer(() => void renew(tokens).catch(noop), getDelay(tokens, isRenewed));
+    // Who can't have a token counts as a guest until the screen opens again, even if somebody logs in on it.
+    if (isLeft(token) || !tokens) {
+      onToken(token);
+      return;
+    }
+    hold(tokens, getDelay(tokens));
+    stopHearing = hearNewTokens((renewed) => {
+      // Tokens that live no longer than the margin would be renewed without a pause.
+      const { expires_in = 0 } = renewed;
+      hold(renewed, getDelay(renewed) || Math.max((expires_in * 1000) / 2, 1000));
+    });
   };
 
-  begin(false).catch(noop);
+  open();
   return () => {
     isWanted = false;
+    stopHearing();
     stopTimer();
   };
 };

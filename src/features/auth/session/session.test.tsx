@@ -166,9 +166,14 @@ describe('a screen with a token', () => {
     expect(await pass(60 * 24 * 59 * minute)).toEqual([0, 'access-1']);
   });
 
-  it('keeps the old one when no new one can be had, and asks no more', async () => {
+  it('keeps the old one when no new one can be had, until somebody else has got one', async () => {
     httpFake.answer = () => ({ status: 500 });
     const { pass } = await open(120);
     expect(await pass(600 * minute)).toEqual([1, 'access-1']);
+
+    serveTokens();
+    await act(async () => void (await ask()));
+    expect(await pass(minute)).toEqual([2, 'access-2']);
+    expect(await pass(59 * minute)).toEqual([3, 'access-3']);
   });
 });

@@ -1,20 +1,5 @@
-import { useCallback } from 'react';
-import { type Toast, useToasts } from '@/design/ui-toolkit/ToastsProvider';
-import type { Message } from '@/services/localization/translate';
-import { useTranslation } from '../providers/translations';
+import { useToasts } from '@/design/ui-toolkit/ToastsProvider';
+import { createToastHook } from './createToastHook';
 
-type Options = Message & {
-  /** Milliseconds on the screen; the kit's own time when not given. */
-  timeout?: number;
-  type: Toast['type'];
-};
-
-/** Gives the operation that shows a toast of the classic pages: the same one as long as the toast is the same. */
-export const useToolkitToast = ({ timeout, type, ...text }: Options): (() => void) => {
-  const { addToast } = useToasts();
-  const message = useTranslation(text);
-  return useCallback(
-    () => addToast({ message, type, ...(timeout !== undefined && { timeout }) }),
-    [addToast, message, timeout, type],
-  );
-};
+/** Toasts of the classic pages. */
+export const useToolkitToast = createToastHook(useToasts);

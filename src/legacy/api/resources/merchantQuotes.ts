@@ -13,6 +13,7 @@ import {
   requestFields,
   requestQuestions,
 } from './shared/requestCodecs';
+import { urlsBySize } from './shared/uploadCodecs';
 
 const billingReasons = [
   'CREDITS_INSURANCE_USED',
@@ -38,14 +39,7 @@ const attachment = map({
   name: t.string,
   path: t.string,
   size: t.number,
-  urls: map({
-    l: optional(t.string),
-    m: optional(t.string),
-    s: optional(t.string),
-    source: t.string,
-    xl: optional(t.string),
-    xs: optional(t.string),
-  }),
+  urls: map(urlsBySize),
 });
 
 const quoteMessage = map({

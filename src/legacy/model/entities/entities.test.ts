@@ -1,4 +1,4 @@
-import { Map as ImmutableMap } from 'immutable';
+import { fromJS, Map as ImmutableMap, List } from 'immutable';
 import { ENTITIES_NORMALIZED } from '../entitiesNormalized';
 import { entitiesAfter } from './entitiesAfter';
 
@@ -32,6 +32,24 @@ it('stay the same objects when the server sends nothing new', () => {
 const tag = (tagUuid: string, tagName: string) => ({
   merchantTag: ImmutableMap({ tagName, tagUuid }),
   merchantUuid: 'm',
+});
+
+const again: Array<[type: string, getPayload: () => unknown]> = [
+  ['CUSTOMER_PHONES_GOT', () => ({ phones: [{ number: '333', verified: true }] })],
+  ['MERCHANT_GOT', () => fromJS({ id: '1', uuid: 'm' })],
+  ['MERCHANT_POTENTIAL_GOT', () => fromJS({ value: 5 })],
+  ['MERCHANT_TAG_GOT', () => tag('a', 'Traslochi')],
+  ['MERCHANT_TAGS_GOT', () => ({ merchantTags: List([tag('a', 'Traslochi').merchantTag]), merchantUuid: 'm' })],
+  ['PAYPAL_GOT', () => ({ email: 'anna@example.org' })],
+  ['RECOMMENDED_SERVICES_GOT', () => ({ services: [{ id: 1 }] })],
+  ['SETTINGS_NOTIFICATIONS_GOT', () => fromJS({ global: { marketing: true } })],
+  ['SUGGESTIONS_GOT', () => ({ data: [{ id: 1 }], domain: 'TAGS' })],
+  ['TAGS_GOT', () => fromJS([{ id: '1' }])],
+];
+
+it.each(again)('stay the same objects on a second %s with the same answer', (type, getPayload) => {
+  const state = entitiesAfter([[type, getPayload()]]);
+  expect(entitiesAfter([[type, getPayload()]], state)).toBe(state);
 });
 
 it.each<[string, Parameters<typeof entitiesAfter>[0], object]>([

@@ -34,4 +34,5 @@ export const updateFields = <Instance>(record: Instance, updates: unknown): Inst
   (record as ImmutableMap<string, unknown>).merge(toImmutable(updates) as ImmutableMap<string, unknown>) as Instance;
 
 /** Keeps the held value when the new one says the same, so that no screen draws it again. */
-export const keepEqual = <Value>(held: Value, next: Value): Value => (is(held, next) ? held : next);
+export const keepEqual = <Value>(held: Value | undefined, next: Value): Value =>
+  is(held, next) ? (held as Value) : next;

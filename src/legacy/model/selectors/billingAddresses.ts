@@ -14,7 +14,7 @@ const isValid = (address: BillingAddress): boolean => Boolean(address.get('valid
 /** The one that was paid with last comes first; those that never were come last. */
 export const sortBillingAddresses = (addresses: BillingAddresses): BillingAddresses => {
   const isUsed = (address: BillingAddress) => Boolean(address.get('lastTransactionDate'));
-  return addresses.filter(isUsed).sort(sortByDate('lastTransactionDate', 'MILK')).concat(addresses.filterNot(isUsed));
+  return sortByDate('lastTransactionDate', 'MILK')(addresses.filter(isUsed)).concat(addresses.filterNot(isUsed));
 };
 
 export const getFirstValidBillingAddress = (addresses: BillingAddresses): BillingAddress | undefined =>

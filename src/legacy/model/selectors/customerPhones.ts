@@ -13,9 +13,5 @@ export const customerPhoneSelector =
     const phones = customerPhonesSelector()(state);
     if (strategy === strategyTypes.BY_NUMBER) return number === undefined ? undefined : phones.get(number);
     if (strategy !== strategyTypes.BY_LAST_UPDATED_VERIFIED) return undefined;
-    return phones
-      .toList()
-      .filter((phone) => phone.get('verified'))
-      .sort(sortByDate('lastUpdatedAt', 'MILK'))
-      .first();
+    return sortByDate('lastUpdatedAt', 'MILK')(phones.toList().filter((phone) => phone.get('verified'))).first();
   };

@@ -10,7 +10,7 @@ import { type Strategy, strategyTypes } from './strategyTypes';
 const quotesSelector = (state: RootState) => entitiesSelector(state).getIn(['quotes', 'customer']);
 
 /** Newest first, for all selectors of this kind. */
-const sortedQuotesSelector = createSelector([quotesSelector], (quotes) => quotes.sort(sortByDate('createdAt', 'MILK')));
+const sortedQuotesSelector = createSelector([quotesSelector], sortByDate('createdAt', 'MILK'));
 
 export const customerQuoteSelector =
   () =>

@@ -10,8 +10,7 @@ export const requestsSelector = (state: RootState) => entitiesSelector(state).ge
 const storedRequestsSelector = (state: RootState) => requestsSelector(state).get('merchant');
 
 /** What expires soonest comes first. */
-export const merchantRequestsSelector = () =>
-  createSelector([storedRequestsSelector], (requests) => requests.sort(sortByDate('expiresAt')));
+export const merchantRequestsSelector = () => createSelector([storedRequestsSelector], sortByDate('expiresAt'));
 
 export const merchantRequestSelectorById = () => (state: RootState, id: string) =>
   storedRequestsSelector(state).find(findById(id));

@@ -9,7 +9,7 @@ import { strategyTypes } from './strategyTypes';
 /** Oldest first, for all selectors of this kind. */
 const sortedMessagesSelector = createSelector(
   [(state: RootState) => entitiesSelector(state).get('messages')],
-  (messages) => messages.sort(sortByDate('createdAt')),
+  sortByDate('createdAt'),
 );
 
 export const filterByContext =

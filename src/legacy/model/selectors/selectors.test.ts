@@ -37,8 +37,19 @@ it("gives the customer's requests newest first, and the same list until they cha
   expect(idsOf(select(state))).toEqual(['2', '3', '1']);
   expect(idsOf(select(state, 'BY_ONGOING'))).toEqual(['3', '1']);
   expect(idsOf(select(state, 'BY_LOST'))).toEqual(['2']);
-  expect(select(state.set('granted', true), 'BY_LOST')).toBe(select(state, 'BY_LOST'));
+  expect(select(state.set('granted', false), 'BY_LOST')).toBe(select(state, 'BY_LOST'));
   expect(customerRequestSelector()(state, 'BY_ID', 1 as never)).toBeUndefined();
+});
+
+it('counts a request as lost once it has run out, though nothing else has changed', () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-01-01T12:00:00Z'));
+  const customer = byId(dated('1', '2026-01-01', { expiresAt: '2026-01-01T12:01:00Z' }));
+  const state = createState({ requests: { customer, merchant: [] } });
+  const select = customerRequestsSelector();
+  expect(idsOf(select(state, 'BY_ONGOING'))).toEqual(['1']);
+  clock.mockReturnValue(Date.parse('2026-01-01T12:01:00Z'));
+  expect(idsOf(select(state.set('granted', false), 'BY_ONGOING'))).toEqual([]);
+  clock.mockRestore();
 });
 
 it('gives quotes by their ids in the common order', () => {

@@ -1,5 +1,6 @@
 import { Map as ImmutableMap, List } from 'immutable';
 import { crashService } from '@/device/crash-service/fake';
+import { documentStore } from '@/device/document-store/fake';
 import { http, httpFake } from '@/device/http/fake';
 import { readStored, storeLogin } from '@/testing/storedLogin';
 import type { ApiResponse } from '../../api/ApiResponse';
@@ -106,6 +107,14 @@ it.each([
   };
   expect(await store.dispatch(operation())).toMatchObject({ ok: false, status: 422 });
   expect(meanwhile).not.toEqual(before);
+  expect(entitiesSelector(store.getState())).toEqual(before);
+});
+
+it('takes a change back when its call breaks off', async () => {
+  const store = open();
+  const before = entitiesSelector(store.getState());
+  documentStore.getItem.mockRejectedValueOnce(new Error('locked'));
+  await expect(store.dispatch(updateMe({ updates: { name: 'Bice' } }))).rejects.toThrow('locked');
   expect(entitiesSelector(store.getState())).toEqual(before);
 });
 

@@ -4,6 +4,7 @@ import type { SelectedFile } from '../entities/uploads/pickedFiles';
 import { toUploadBody } from '../entities/uploads/toUploadBody';
 import { categories, type UploadCategory } from '../entities/uploads/uploadVocabulary';
 import { getOptimisticActions } from '../getOptimisticActions';
+import { revertOnFault } from '../revertOnFault';
 import type { UploadRecord } from '../slices/meRecord';
 import { getOwnMerchant } from './merchants';
 
@@ -32,13 +33,10 @@ type Persisted = SelectedFile & { category: UploadCategory; transactionId: strin
 export const persistUpload = createThunk(
   ({ category, file, path, source, transactionId }: Persisted) =>
     async ({ dispatch }) => {
-      const response = await dispatch({
-        API: {
-          body: toUploadBody({ category, file, source }),
-          route: { domain: 'uploads', name: 'CREATE' },
-        },
-      });
       const { commit, revert } = getOptimisticActions({ transactionId });
+      const body = toUploadBody({ category, file, source });
+      const call = dispatch({ API: { body, route: { domain: 'uploads', name: 'CREATE' } } });
+      const response = await revertOnFault(dispatch, revert, call);
       const stored = response.payload;
       if (!response.ok || !stored) {
         await dispatch(revert);

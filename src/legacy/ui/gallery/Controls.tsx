@@ -94,7 +94,7 @@ export const Controls = () => {
       </Specimen>
       <Specimen column title="LoaderWrapper">
         <LoaderWrapper>
-          <DotLoader noPadding />
+          <DotLoader />
         </LoaderWrapper>
         <LoaderWrapper />
       </Specimen>

@@ -39,6 +39,7 @@ const boxOf =
 
 export const Column = boxOf('column');
 
+/** On phones a text wraps only within a column or with `flexShrink: 1`; a browser wraps it in a row too. */
 export const Row = boxOf('row');
 
 /** Keeps what it holds clear of the status bar, notches and the home indicator. */

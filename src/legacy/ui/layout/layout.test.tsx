@@ -69,11 +69,13 @@ test('a row that is called short and long is short', async () => {
 });
 
 test('the measured sizes win over those of the parent', async () => {
-  const Width = MediaQueriesHoC(({ windowWidth }: { windowWidth: number }) => <Body>{windowWidth}</Body>);
-  const store = await show(700, <Width windowWidth={1} />);
-  expect(screen.getByText('700')).toBeOnTheScreen();
+  type Props = { scale: number; windowWidth: number };
+  const Width = MediaQueriesHoC(({ scale, windowWidth }: Props) => <Body>{windowWidth * scale}</Body>);
+  const fromParent = { scale: 2, windowWidth: 1 };
+  const store = await show(700, <Width {...fromParent} />);
+  expect(screen.getByText('1400')).toBeOnTheScreen();
   await act(() => store.dispatch(setSize({ screenHeight: 1, screenWidth: 1, windowHeight: 1, windowWidth: 800 })));
-  expect(screen.getByText('800')).toBeOnTheScreen();
+  expect(screen.getByText('1600')).toBeOnTheScreen();
 });
 
 test('a screen that stays mounted below another hides its content', async () => {

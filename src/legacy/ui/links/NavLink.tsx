@@ -12,13 +12,23 @@ type Drawn = {
   disabled?: boolean;
   /** Lets the link flow with the text that it stands in. */
   isInsideTypography?: boolean;
+  /** For screen readers, where the link shows no text. */
+  label?: string;
   style?: StyleProp<TextStyle & ViewStyle>;
 };
 
-const LinkView = ({ children, disabled, isInsideTypography, onPress, style }: Drawn & { onPress: () => void }) =>
+const LinkView = ({
+  children,
+  disabled,
+  isInsideTypography,
+  label,
+  onPress,
+  style,
+}: Drawn & { onPress: () => void }) =>
   isInsideTypography ? (
     <Text
       aria-disabled={disabled}
+      aria-label={label}
       onPress={disabled ? undefined : onPress}
       role="link"
       style={[linkStyle({ disabled }), style]}
@@ -28,6 +38,7 @@ const LinkView = ({ children, disabled, isInsideTypography, onPress, style }: Dr
   ) : (
     <TouchableOpacity
       accessibilityRole="link"
+      aria-label={label}
       disabled={disabled}
       onPress={onPress}
       style={[linkStyle({ disabled }), style]}

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import type { Without } from '../Without';
 import { type TrackedTap, useTapTracking } from './useTapTracking';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
@@ -7,8 +8,7 @@ export type TapHandler = (event: GestureResponderEvent) => void;
 /** What a control that can be wrapped calls when it is pressed. */
 export type Tappable = { onTap: TapHandler };
 
-/** Goes through unions, so that what they ask for stays. */
-export type WithoutTap<Props> = Props extends unknown ? Omit<Props, 'onClick' | 'onTap'> : never;
+export type WithoutTap<Props> = Without<Props, 'onClick' | 'onTap'>;
 
 export type TapProps = TrackedTap & { disabled?: boolean; onClick?: TapHandler };
 

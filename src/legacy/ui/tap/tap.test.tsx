@@ -1,11 +1,12 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { links, linksFake } from '@/device/links/fake';
+import { noop } from '@/services/primitives/noop';
 import { createHistory } from '@/services/router/createHistory';
 import { Router } from '@/services/router/router';
 import { track } from '@/services/tracking/tracker';
 import { createStore } from '../../model/createStore';
 import { StoreProvider } from '../../model/storeBindings';
-import { Button, ButtonWithRouter } from '../touchables/touchables';
+import { Button, ButtonWithRouter, DumbButton } from '../touchables/touchables';
 import { removeTrailingSlash } from './addresses';
 
 jest.mock('@/services/tracking/tracker', () => ({
@@ -66,6 +67,11 @@ test('a tap is tracked if it has an id, and what it is for happens in any case',
 
   await press(Button, { ...props, disabled: true });
   expect(tracked()).toEqual([]);
+});
+
+test('an area to press may be more than a button', async () => {
+  await render(<DumbButton aria-checked label="Salva" onTap={noop} role="checkbox" />);
+  expect(screen.getByRole('checkbox', { checked: true, name: 'Salva' })).toBeOnTheScreen();
 });
 
 test('an address that nothing opens is left alone', async () => {

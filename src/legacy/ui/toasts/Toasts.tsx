@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { lightShadow } from '@/design/shared/platformStyles';
+import type { ToastModel } from '../../model/slices/toasts';
 import { useDispatch, useSelector } from '../../model/storeBindings';
 import { Column, SafeArea } from '../layout/boxes';
 import { useViewSize } from '../layout/useViewSize';
@@ -11,32 +12,32 @@ import { removeToast, toastsSelector } from './toastOperations';
 
 const selectToasts = toastsSelector();
 
+/** A component of its own, so that another toast leaves this one as it is. */
+const ToastCard = ({ toast }: { toast: ToastModel }) => {
+  const dispatch = useDispatch();
+  return (
+    <Column aria-live="polite" grow={0} role="alert" shrink={0} style={styles.card}>
+      <ToastContent
+        isClosable={toast.get('isClosable')}
+        message={toast.get('message')}
+        onClose={(id) => dispatch(removeToast(id))}
+        replacements={toast.get('replacements').toObject() as TextValues}
+        toastId={toast.get('id')}
+        type={toast.get('type')}
+      />
+    </Column>
+  );
+};
+
 /** The older screens' toasts over the lower part of the screen, the newest lowest. What lies beneath can still be used. */
 export function Toasts() {
-  const dispatch = useDispatch();
   const toasts = useSelector(selectToasts);
   const { viewportIsSmallOnly } = useViewSize();
   return (
     <SafeArea align="flex-start" justify="flex-end" pointerEvents="box-none" style={styles.container}>
       <Column grow={0} pointerEvents="box-none" style={viewportIsSmallOnly ? styles.wide : styles.narrow}>
         {toasts.toList().map((toast) => (
-          <Column
-            key={`${toast.get('id')}-${toast.get('type')}`}
-            aria-live="polite"
-            grow={0}
-            role="alert"
-            shrink={0}
-            style={styles.card}
-          >
-            <ToastContent
-              isClosable={toast.get('isClosable')}
-              message={toast.get('message')}
-              onClose={(id) => dispatch(removeToast(id))}
-              replacements={toast.get('replacements').toObject() as TextValues}
-              toastId={toast.get('id')}
-              type={toast.get('type')}
-            />
-          </Column>
+          <ToastCard key={`${toast.get('id')}-${toast.get('type')}`} toast={toast} />
         ))}
       </Column>
     </SafeArea>
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     ...lightShadow(colors.blue900),
     backgroundColor: colors.white,
     borderRadius: radius,
+    elevation: 3,
     marginTop: 16,
     maxHeight: 120,
     minHeight: 60,

@@ -7,50 +7,33 @@ import { TapWithRouterHoC } from '../tap/TapWithRouterHoC';
 import type { ButtonType } from '../theme/button';
 import { DisplayNameHoC } from '../typography/DisplayNameHoC';
 
+type State = 'aria-busy' | 'aria-checked' | 'aria-expanded' | 'aria-selected';
+
 export type TouchableProps = Tappable &
   Spoken &
   PropsWithChildren<
     Pick<GridProps, 'align' | 'basis' | 'grow'> &
-      Pick<ViewProps, 'aria-busy' | 'hitSlop' | 'style' | 'testID'> & {
+      Pick<ViewProps, State | 'hitSlop' | 'onLayout' | 'style' | 'testID'> & {
         disabled?: boolean;
+        /** What the area is to screen readers: a button, unless it says otherwise. */
+        role?: 'button' | 'checkbox' | 'link' | 'radio' | 'switch' | 'tab';
         /** Has no effect on a phone. */
         type?: ButtonType;
       }
   >;
 
-const touchableStyle = ({ align, basis, grow = 0, style }: TouchableProps) => [
-  grid({ align, basis, flexDir: 'column', grow, justify: 'center' }),
-  style,
-];
+const areaOf = ({ align, basis, grow = 0, onTap, style, type: _, ...props }: TouchableProps) => ({
+  ...props,
+  onPress: onTap,
+  style: [grid({ align, basis, flexDir: 'column', grow, justify: 'center' }), style],
+});
 
 /** An area to press, which fades a little under the finger. */
 export const DumbButton = (props: TouchableProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-busy={props['aria-busy']}
-    aria-label={props.label}
-    disabled={props.disabled}
-    hitSlop={props.hitSlop}
-    onPress={props.onTap}
-    style={touchableStyle(props)}
-    testID={props.testID}
-  >
-    {props.children}
-  </TouchableOpacity>
+  <TouchableOpacity {...areaOf(props)} accessibilityRole={props.role ?? 'button'} aria-label={props.label} />
 );
 
-export const DumbButtonWithoutFeedback = (props: TouchableProps) => (
-  <Pressable
-    {...(props.label === undefined ? { labelledByText: true } : { label: props.label })}
-    disabled={props.disabled}
-    hitSlop={props.hitSlop}
-    onPress={props.onTap}
-    style={touchableStyle(props)}
-    testID={props.testID}
-  >
-    {props.children}
-  </Pressable>
-);
+export const DumbButtonWithoutFeedback = (props: TouchableProps) => <Pressable {...areaOf(props)} />;
 
 /** The bare areas to press that screens put icons and rows into. Buttons with a look are in `ui/buttons`. */
 export const Button = DisplayNameHoC('Button')(TapHoC(DumbButton));

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type TextValue, useFormatMessage } from '../../i18n/useFormatMessage';
+import type { Without } from '../Without';
 
 export type TextValues = Readonly<Record<string, TextValue>>;
 
@@ -37,7 +38,7 @@ export const TranslationHoC =
       translationValues,
       uppercase,
       ...props
-    }: Props & TranslationProps) => {
+    }: Without<Props, keyof TranslationProps> & TranslationProps) => {
       const text = useTranslation({ lowercase, translation, translationId, translationValues, uppercase });
       return text || alwaysRender ? <Component {...(props as unknown as Props)} translation={text} /> : null;
     };

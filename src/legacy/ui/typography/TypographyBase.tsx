@@ -33,7 +33,10 @@ type Look = Partial<Record<Flag, boolean>> &
   };
 
 export type TypographyProps = Look &
-  Pick<TextProps, 'aria-label' | 'role' | 'selectable' | 'style' | 'testID'> & {
+  Pick<
+    TextProps,
+    'adjustsFontSizeToFit' | 'allowFontScaling' | 'aria-label' | 'role' | 'selectable' | 'style' | 'testID'
+  > & {
     children?: ReactNode;
     /** One line, cut at its end. */
     ellipsis?: boolean;
@@ -72,6 +75,8 @@ export const baseTypographyStyle = (look: Look): TextStyle => {
 
 /** Every text of the older screens. */
 export function TypographyBase({
+  adjustsFontSizeToFit,
+  allowFontScaling,
   'aria-label': label,
   children,
   ellipsis,
@@ -88,6 +93,8 @@ export function TypographyBase({
   return (
     <Text
       {...(onPress && { 'aria-disabled': look.disabled, onPress })}
+      adjustsFontSizeToFit={adjustsFontSizeToFit}
+      allowFontScaling={allowFontScaling}
       aria-label={label}
       ellipsizeMode="tail"
       numberOfLines={ellipsis ? 1 : undefined}

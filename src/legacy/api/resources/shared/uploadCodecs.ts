@@ -17,11 +17,13 @@ export const uploadMimeType = oneOf(
 );
 
 /** Where a file is read; pictures also come in smaller copies. */
-export const uploadUrls = strict({
+export const urlsBySize = {
   l: optional(t.string),
   m: optional(t.string),
   s: optional(t.string),
   source: t.string,
   xl: optional(t.string),
   xs: optional(t.string),
-});
+};
+
+export const uploadUrls = strict(urlsBySize);

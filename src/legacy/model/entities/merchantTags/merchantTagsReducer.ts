@@ -1,6 +1,7 @@
 import { Map as ImmutableMap, List } from 'immutable';
 import type { TagPreference } from '../../../api/resources/merchantTags';
 import { createReducer } from '../../createReducer';
+import { keepEqual } from '../records';
 import { findByTagUuid } from './findByTagUuid';
 
 type MerchantTags = ImmutableMap<string, List<TagPreference>>;
@@ -11,10 +12,10 @@ const sort = (tags: List<TagPreference>): List<TagPreference> => tags.sortBy((ta
 export const merchantTagsReducer = createReducer<MerchantTags>(ImmutableMap(), {
   MERCHANT_TAG_GOT: (tags, { merchantTag, merchantUuid }: { merchantTag: TagPreference; merchantUuid: string }) =>
     tags.update(merchantUuid, List(), (held) =>
-      sort(held.filterNot(findByTagUuid(merchantTag.get('tagUuid'))).push(merchantTag)),
+      keepEqual(held, sort(held.filterNot(findByTagUuid(merchantTag.get('tagUuid'))).push(merchantTag))),
     ),
   MERCHANT_TAGS_GOT: (
     tags,
     { merchantTags, merchantUuid }: { merchantTags: List<TagPreference>; merchantUuid: string },
-  ) => tags.set(merchantUuid, sort(merchantTags)),
+  ) => tags.set(merchantUuid, keepEqual(tags.get(merchantUuid), sort(merchantTags))),
 });

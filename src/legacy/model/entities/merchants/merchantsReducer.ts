@@ -2,7 +2,7 @@ import { Map as ImmutableMap, type List, OrderedMap } from 'immutable';
 import { findByUuid } from '../../../constants/finders';
 import { createReducer } from '../../createReducer';
 import { ENTITIES_NORMALIZED, type NormalizedEntities } from '../../entitiesNormalized';
-import { changeRecord, mergeRecords } from '../records';
+import { changeRecord, keepEqual, mergeRecords } from '../records';
 import { type MerchantModel, toMerchant } from './MerchantModel';
 import { MERCHANT_GOT, MOST_QUOTED_MERCHANT_TAGS_GOT, PUBLIC_REVIEWS_GOT } from './merchantActions';
 
@@ -23,7 +23,8 @@ const changeByUuid = (
 export const merchantsReducer = createReducer<Merchants>(ImmutableMap(), {
   [ENTITIES_NORMALIZED]: (merchants, tables: NormalizedEntities) =>
     mergeRecords(merchants, tables.merchants, toMerchant),
-  [MERCHANT_GOT]: (merchants, merchant: MerchantModel) => merchants.set(merchant.get('id'), merchant),
+  [MERCHANT_GOT]: (merchants, merchant: MerchantModel) =>
+    merchants.set(merchant.get('id'), keepEqual(merchants.get(merchant.get('id')), merchant)),
   [MOST_QUOTED_MERCHANT_TAGS_GOT]: (merchants, { merchantUuid, tags }: Tags) =>
     changeByUuid(merchants, merchantUuid, (merchant) => merchant.set('tags', tags)),
   [PUBLIC_REVIEWS_GOT]: (merchants, { merchantUuid, reviews }: Reviews) =>

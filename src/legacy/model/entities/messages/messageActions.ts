@@ -7,6 +7,6 @@ export const MESSAGE_REMOVED = 'MESSAGE_REMOVED';
 export const MESSAGES_GOT = 'MESSAGES_GOT';
 
 /** A conversation as the server lists it; `userId` is who reads it. */
-export type ReceivedMessages = { quoteId: string; updates: { messages: Iterable<unknown> }; userId: string };
+export type ReceivedMessages = { quoteId: string; updates: { messages?: Iterable<unknown> }; userId: string };
 
 export type MessageRead = { quoteId: string; seenAt: string };

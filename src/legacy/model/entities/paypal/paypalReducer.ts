@@ -1,9 +1,10 @@
 import { createReducer } from '../../createReducer';
+import { keepEqual } from '../records';
 import { type PaypalModel, toPaypal } from './PaypalModel';
 
 /** Null while no account is linked, or when nobody could say. */
 export const paypalReducer = createReducer<PaypalModel | null>(null, {
-  PAYPAL_GOT: (_, account?: unknown) => (account ? toPaypal(account) : null),
+  PAYPAL_GOT: (held, account?: unknown) => (account ? keepEqual(held, toPaypal(account)) : null),
   PAYPAL_LINKED: (_, account: unknown) => toPaypal(account),
   PAYPAL_UNLINKED: () => null,
 });

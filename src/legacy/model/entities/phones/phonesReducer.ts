@@ -2,7 +2,7 @@ import { Map as ImmutableMap } from 'immutable';
 import { combineReducers } from '@/services/primitives/combineReducers';
 import { createReducer } from '../../createReducer';
 import { ENTITIES_NORMALIZED, type NormalizedEntities } from '../../entitiesNormalized';
-import { changeRecord, mergeRecords, updateFields } from '../records';
+import { changeRecord, keepEqual, mergeRecords, updateFields } from '../records';
 import { CUSTOMER_REQUEST_PHONE_UPDATED, type RequestPhoneUpdated } from '../requests/requestActions';
 import { type CustomerPhoneModel, toCustomerPhone } from './CustomerPhoneModel';
 import { CUSTOMER_PHONE_VERIFIED, CUSTOMER_PHONES_GOT } from './phoneActions';
@@ -17,7 +17,10 @@ const customerPhonesReducer = createReducer<Phones>(ImmutableMap(), {
   [CUSTOMER_PHONE_VERIFIED]: (phones, { number }: { number: string }) =>
     changeRecord(phones, number, (phone) => phone.set('verified', true)),
   [CUSTOMER_PHONES_GOT]: (phones, { phones: received }: { phones?: Iterable<unknown> }) =>
-    phones.merge([...(received ?? [])].map(toCustomerPhone).map((phone) => [phone.get('number'), phone])),
+    keepEqual(
+      phones,
+      phones.merge([...(received ?? [])].map(toCustomerPhone).map((phone) => [phone.get('number'), phone])),
+    ),
 });
 
 export const phonesReducer = combineReducers({ customer: customerPhonesReducer });

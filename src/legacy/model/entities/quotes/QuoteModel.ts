@@ -22,7 +22,7 @@ export type QuoteFields = {
 /** What the quotes of customers and of merchants have in common. */
 export const QuoteModel = BaseModel.merge({ messages: List() });
 
-export type ServerQuote = { id: unknown; price?: unknown; status?: unknown };
+export type ServerQuote = { id: unknown; status?: unknown };
 
 /** `_status` is what counts; the server's raw `status` is dropped. */
 export const map = ({ status, ...quote }: ServerQuote) => ({

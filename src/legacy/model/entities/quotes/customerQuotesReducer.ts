@@ -1,4 +1,4 @@
-import { Map as ImmutableMap } from 'immutable';
+import { Map as ImmutableMap, Seq } from 'immutable';
 import { createReducer } from '../../createReducer';
 import { ENTITIES_NORMALIZED, type NormalizedEntities } from '../../entitiesNormalized';
 import { mergeFields } from '../../mergeFields';
@@ -48,7 +48,7 @@ export const customerQuotesReducer = createReducer<Quotes>(ImmutableMap(), {
     changeRecord(quotes, quoteId, (quote) => quote.set('unreadMessages', 0)),
   [MESSAGES_GOT]: (quotes, { quoteId, updates, userId }: ReceivedMessages) =>
     changeRecord(quotes, quoteId, (quote) => {
-      const answer = [...updates.messages]
+      const answer = Seq.Indexed(updates.messages)
         .map(toMerchantQuoteMessage)
         .find((message) => message.get('sender') !== userId && message.get('type') === messagesType.MESSAGE);
       return answer ? quote.set('merchantFirstAnswerAt', answer.get('createdAt')) : quote;

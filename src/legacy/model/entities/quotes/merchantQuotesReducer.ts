@@ -64,7 +64,7 @@ const receiveMessages = (quotes: Quotes, { quoteId, updates, userId }: ReceivedM
       ? received.set('merchantFirstAnswerAt', answer.get('createdAt'))
       : received;
   });
-  return keepEqual(updated, updated.sort(sortByDate('lastMessageAt', 'MILK')));
+  return keepEqual(updated, sortByDate('lastMessageAt', 'MILK')(updated));
 };
 
 /** The quotes that the merchant opened. */

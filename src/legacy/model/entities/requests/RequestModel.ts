@@ -1,6 +1,6 @@
 import type { List, MapOf } from 'immutable';
 import { BaseModel, getInstance } from '../getInstance';
-import { type LocalityModel, toLocality } from '../merchants/LocalityModel';
+import type { LocalityModel } from '../merchants/LocalityModel';
 import { toText } from '../toText';
 import { uuid } from '../uuid';
 import type { RequestStatus } from './requestVocabulary';
@@ -34,12 +34,11 @@ export type RequestFields = {
 
 export const RequestModel = BaseModel.merge({ phoneNumberShared: false });
 
-type ServerField = { answers?: readonly string[]; question: string };
+type ServerField = { answers?: readonly string[] | null; question: string };
 
 export type ServerRequest = {
   fields?: readonly ServerField[] | null;
   id: unknown;
-  location?: object | null;
   questions?: readonly unknown[] | null;
   schedule?: { date?: string | null; description?: string | null } | null;
   status?: unknown;
@@ -47,8 +46,8 @@ export type ServerRequest = {
 };
 
 /** Older requests have plain questions and answers; screens need something to tell them apart by. */
-const toQuestion = ({ answers = [], question }: ServerField) => ({
-  answers: answers.map((value) => ({ uuid: uuid(), value })),
+const toQuestion = ({ answers, question }: ServerField) => ({
+  answers: (answers ?? []).map((value) => ({ uuid: uuid(), value })),
   label: question,
   uuid: uuid(),
 });
@@ -62,7 +61,6 @@ const mapTaxonomy = ({ tag, ...taxonomy }: { tag?: { id?: unknown } }) => ({
 export const map = ({ fields, status, ...request }: ServerRequest) => ({
   ...request,
   id: toText(request.id),
-  location: request.location && toLocality(request.location),
   questions: request.questions?.length ? request.questions : (fields ?? []).map(toQuestion),
   schedule: request.schedule?.date || request.schedule?.description ? request.schedule : null,
   taxonomy: request.taxonomy && getInstance<RequestTaxonomyModel>(request.taxonomy, BaseModel, mapTaxonomy),

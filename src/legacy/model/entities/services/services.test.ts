@@ -1,6 +1,7 @@
 import { entitiesAfter } from '../entitiesAfter';
 
-const service = { id: 1, name: 'Idraulico' };
+// What the server tells of relations is not what the service was looked up under.
+const service = { id: 1, name: 'Idraulico', relations: { group: [1] } };
 
 it('remember all that they were looked up under', () => {
   const services = entitiesAfter([

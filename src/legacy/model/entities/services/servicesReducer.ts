@@ -20,9 +20,8 @@ const merge = (services: Services, received: Services): Services =>
 /** The services that were looked up, by id. */
 export const servicesReducer = createReducer<Services>(ImmutableMap(), {
   [SERVICES_GOT]: (services, payload: ReceivedServices = {}) => merge(services, applyRelationsToServices(payload)),
-  [RECOMMENDED_SERVICES_GOT]: (services, { services: recommended }: ReceivedServices = {}) =>
-    merge(
-      services.map((service) => service.set('recommended', false)),
-      applyRelationsToServices({ services: recommended }).map((service) => service.set('recommended', true)),
-    ),
+  [RECOMMENDED_SERVICES_GOT]: (services, { services: received }: ReceivedServices = {}) => {
+    const recommended = applyRelationsToServices({ services: received });
+    return merge(services, recommended).map((service, id) => service.set('recommended', recommended.has(id)));
+  },
 });

@@ -1,9 +1,11 @@
 import { Map as ImmutableMap } from 'immutable';
 import { createReducer } from '../../createReducer';
+import { keepEqual } from '../records';
 
 type Settings = ImmutableMap<string, unknown>;
 
-const setNotifications = (settings: Settings, notifications: unknown) => settings.set('notifications', notifications);
+const setNotifications = (settings: Settings, notifications: unknown) =>
+  settings.set('notifications', keepEqual(settings.get('notifications'), notifications));
 
 /** What the user wants to be told about, under `notifications`. */
 export const settingsReducer = createReducer<Settings>(ImmutableMap(), {

@@ -1,10 +1,10 @@
 import { noop } from '@/services/primitives/noop';
 import { createThunk } from '../../createThunk';
 import { getOptimisticActions } from '../../getOptimisticActions';
+import { revertOnFault } from '../../revertOnFault';
 import { getMorphSignature } from './morphs';
 import type { SelectedFile } from './pickedFiles';
 import { toUploadBody } from './toUploadBody';
-import type { UploadUrls } from './UploadModel';
 import * as types from './uploadActions';
 import { isLegacyUploadFlow, type MorphType, type UploadCategory } from './uploadVocabulary';
 
@@ -45,13 +45,12 @@ type Meta = { optimistic: { transactionId: string } };
 export const persistUpload = createThunk(
   ({ category, file, meta, path, source }: SelectedFile & { category: UploadCategory; meta: Meta }) =>
     async ({ dispatch }) => {
-      const response = await dispatch<{ path: string; urls: UploadUrls }>({
-        API: {
-          body: toUploadBody({ category, file, source }),
-          route: { domain: 'uploads', name: 'CREATE_LEGACY' },
-        },
-      });
       const { commit, revert } = getOptimisticActions(meta.optimistic);
+      const body = toUploadBody({ category, file, source });
+      const call = dispatch<{ path: string; urls: unknown }>({
+        API: { body, route: { domain: 'uploads', name: 'CREATE_LEGACY' } },
+      });
+      const response = await revertOnFault(dispatch, revert, call);
       const stored = response.payload;
       if (!response.ok || !stored) {
         await dispatch(revert);

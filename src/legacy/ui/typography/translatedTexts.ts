@@ -1,14 +1,5 @@
-import type { ReactNode } from 'react';
-import { TranslationHoC } from './TranslationHoC';
-import type { TypographyProps } from './TypographyBase';
 import * as texts from './texts';
-
-type Props = Omit<TypographyProps, 'children'>;
-
-const translated = (text: (props: TypographyProps) => ReactNode) =>
-  TranslationHoC()(({ translation, ...props }: Props & { translation: ReactNode }) =>
-    text({ ...props, children: translation }),
-  );
+import { translated } from './translated';
 
 /** The text styles for texts of the table: `<TranslatedBody translationId="global.actions.close" />`. */
 export const TranslatedDisplay = translated(texts.Display);
