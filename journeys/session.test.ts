@@ -32,13 +32,13 @@ async function logIn(page: Page, email: string): Promise<void> {
   await (await popup).getByRole('button', { name: email }).click();
 }
 
-/** All that the app holds and has stored, but for two marks that say nothing of a user. */
+/** All that the app holds and has stored, but for what changes by itself and says nothing of a user. */
 async function readMemory(page: Page): Promise<unknown> {
   const memory = await page.evaluate(() => {
     const stored = JSON.parse(localStorage.getItem('local-storage-db') ?? '{}');
-    const marks = ['authentication-version', 'endedSessions'];
+    const changing = ['actions', 'authentication-version', 'createdAt', 'endedSessions'];
     const everything = { session: { ...sessionStorage }, state: (globalThis as Window).store?.getState(), stored };
-    return JSON.stringify(everything, (name, value) => (marks.includes(name) ? undefined : value));
+    return JSON.stringify(everything, (name, value) => (changing.includes(name) ? undefined : value));
   });
   return JSON.parse(memory);
 }

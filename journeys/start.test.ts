@@ -29,9 +29,9 @@ test('an answer that makes no sense is reported, and the app starts without it',
   await order('POST', '/faults', { path: '/bucket/experiments.json', status: 200, body: 'nonsense' });
   const { page } = await journey.openPhone();
   await page.getByRole('button', { name: 'Accedi' }).waitFor();
-  const { crashReports } = journey.app.sandbox.state.observations;
   await page.waitForLoadState('networkidle');
-  console.log(JSON.stringify(crashReports));
+  const reports = JSON.stringify(journey.app.sandbox.state.observations.crashReports);
+  assert.match(reports, /"level":"warning","fingerprint":\["experiments"\]/);
 });
 
 test('without the servers the app says that it has failed', async () => {

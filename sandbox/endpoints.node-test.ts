@@ -60,6 +60,7 @@ const rows: Row[] = [
   [`GET ${self}`, 401],
   ['GET /api/v1/aggregate/global/users/self', 200, 'marco'],
   [`PATCH ${self}`, 200, 'carla', { name: 'Carla', surname: 'Rossi' }],
+  [`PATCH ${self}`, 400, 'carla', { firstName: 'Carla' }],
   [`PATCH ${self}`, 403, 'carla', { password: 'new' }],
   [`PATCH ${self}`, 200, 'nino', { password: 'new' }],
   [`POST ${self}/app-feedback`, 204, 'carla', { role: 'CUSTOMER', touchpoint: 'leaveAReview', type: 'POSITIVE' }],

@@ -27,6 +27,11 @@ export const instant = required(
 );
 export const anything: Reader<unknown> = (value) => value;
 
+/** Blanks around it come from keyboards that complete words. */
+export const isEmailAddress = (value: unknown): value is string =>
+  typeof value === 'string' && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(value.trim());
+export const emailAddress = required(isEmailAddress, errorCodes.invalidParameter);
+
 export const oneOf = <const Value extends string | number | boolean>(...values: readonly Value[]) =>
   required((value): value is Value => (values as readonly unknown[]).includes(value), errorCodes.invalidParameter);
 

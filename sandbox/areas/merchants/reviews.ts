@@ -7,7 +7,7 @@ import { answerNothing, answerWithoutNulls, pageOf } from '../../http/answers.ts
 import { findCaller, requireCaller } from '../../http/callers.ts';
 import { errorCodes, Refusal } from '../../http/Refusal.ts';
 import { readBody } from '../../http/readBody.ts';
-import { integer, listOf, oneOf, optional, record, text } from '../../http/readers.ts';
+import { emailAddress, integer, listOf, oneOf, optional, record, text } from '../../http/readers.ts';
 import { requireByIdentifier } from '../../http/requireByIdentifier.ts';
 import { currentInstant } from '../../state/currentTime.ts';
 import { findByIdentifier, related } from '../../state/find.ts';
@@ -55,7 +55,7 @@ const readReview = record({
   comment: optional(text),
   rating: oneOf(1, 2, 3, 4, 5),
   quote: optional(integer),
-  user: record({ email: text, name: text, surname: text }),
+  user: record({ email: emailAddress, name: text, surname: text }),
 });
 
 /** Whoever is logged in writes as themselves. A guest is a new author, even under somebody's address. */
@@ -123,7 +123,7 @@ reviews.get('/api/v1/merchants/:merchant/reviews/availability', (call) => {
 reviews.post('/api/v1/merchants/:merchant/reviews/actions/survey', async (call) => {
   const merchant = requireOwnProfile(call);
   const { state } = call.var;
-  const { emails } = await readBody(call, record({ emails: listOf(text) }));
+  const { emails } = await readBody(call, record({ emails: listOf(emailAddress) }));
   const sentAt = currentInstant(state);
   const link = `${merchantPage(state, merchant)}?leaveReview=1`;
   state.observations.mails.push(...emails.map((to) => ({ kind: 'review-survey' as const, to, link, sentAt })));

@@ -7,7 +7,7 @@ import type { Area, Call } from '../../http/Area.ts';
 import { isOlderClient } from '../../http/callers.ts';
 import { errorCodes, type FieldError, Refusal } from '../../http/Refusal.ts';
 import { readBody } from '../../http/readBody.ts';
-import { flag, integer, listOf, number, oneOf, optional, record, text } from '../../http/readers.ts';
+import { emailAddress, flag, integer, listOf, number, oneOf, optional, record, text } from '../../http/readers.ts';
 import { requirePhoneNumber } from '../../http/requirePhoneNumber.ts';
 import { createAutologinCode, findUserByEmail } from '../../state/accounts.ts';
 import { currentInstant } from '../../state/currentTime.ts';
@@ -21,7 +21,7 @@ import { userRecord } from '../../views/userRecord.ts';
 export const signUp: Area = new Hono();
 
 const readAccount = record({
-  email: text,
+  email: emailAddress,
   name: text,
   surname: text,
   password: text,

@@ -1,6 +1,7 @@
 import { addressTypes } from '../../data/types/places.ts';
 import type { Timing } from '../../data/types/requests.ts';
 import {
+  emailAddress,
   flag,
   instant,
   listOf,
@@ -28,7 +29,7 @@ const textOrTexts: Reader<string | string[]> = (value, field) =>
 /** A customer's answers as either client posts them. */
 export const readTicket = record({
   customer: record({
-    email: text,
+    email: emailAddress,
     phone: optional(text),
     name: optional(text),
     surname: optional(text),

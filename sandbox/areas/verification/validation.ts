@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Area } from '../../http/Area.ts';
 import { readBody } from '../../http/readBody.ts';
-import { record, text } from '../../http/readers.ts';
+import { isEmailAddress, record, text } from '../../http/readers.ts';
 import { isLandline, typeOfPhone } from '../../state/merchantPhones.ts';
 
 /** What forms ask while somebody types. The app takes any status but 200 for a failing network. */
@@ -13,9 +13,7 @@ const verdict = (isGood: boolean) => ({ status: isGood ? 'ok' : 'invalid' });
 
 validation.post(`${path}/email-address`, async (call) => {
   const { emailAddress } = await readBody(call, record({ emailAddress: text }));
-  return call.json(
-    verdict(/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(emailAddress) && !emailAddress.endsWith('@invalid.example')),
-  );
+  return call.json(verdict(isEmailAddress(emailAddress) && !emailAddress.endsWith('@invalid.example')));
 });
 
 validation.post(`${path}/phone-number`, async (call) => {

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import { Outside, Overlay } from '../shared/Overlay';
-import { nativeDriver } from '../shared/platformStyles';
+import { nativeDriver, unselectable } from '../shared/platformStyles';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SafeArea } from './SafeArea';
 import { Text } from './Text';
@@ -72,12 +72,12 @@ export function DraggedPanel({ title, onClose, children }: Props) {
   const opacity = offset.interpolate({ inputRange: [0, windowHeight], outputRange: [1, 0] });
   return (
     <Overlay onBack={onClose}>
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, unselectable]}>
         <Animated.View style={[styles.shade, { opacity }]} />
         <Animated.View
           {...pull.panHandlers}
           onAccessibilityEscape={onClose}
-          style={[styles.panel, styles.dragged, { transform: [{ translateY: offset }] }]}
+          style={[styles.panel, { transform: [{ translateY: offset }] }]}
         >
           <View style={styles.handle} />
           <Text kind="headingXS" style={styles.title}>
@@ -103,8 +103,6 @@ const styles = StyleSheet.create({
   free: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, top: -10, backgroundColor: colors.overlay },
   panel: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: colors.white900 },
-  // A text being selected would end the drag.
-  dragged: { userSelect: 'none' },
   content: { paddingHorizontal: 24, paddingBottom: 24 },
   handle: {
     width: 48,

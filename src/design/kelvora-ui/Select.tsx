@@ -106,7 +106,8 @@ export function Select({
           style={[
             styles.field,
             {
-              paddingVertical: size === 'large' ? 16 : 8,
+              // With the border as high as a text field.
+              paddingVertical: size === 'large' ? 15 : 7,
               backgroundColor: colors[disabled ? 'grey025' : 'white900'],
               borderColor: colors[isError ? 'dangerRed600' : 'grey100'],
             },

@@ -1,23 +1,15 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { PressableInField } from './PressableInField';
-import { nativeDriver } from './platformStyles';
 import type { Skinned } from './skin';
 import { useSpokenTexts } from './spokenTexts';
+import { useLoop } from './useLoop';
 
 /** What the right end of a field can hold, each 24 px wide. */
 
 /** A ring with a turning arc. */
 export function Spinner<ColorName extends string>({ skin: { colors, roles } }: Skinned<ColorName>) {
   const spoken = useSpokenTexts();
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 600, easing: Easing.linear, useNativeDriver: nativeDriver }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [turn]);
+  const turn = useLoop({ duration: 600 });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View

@@ -25,3 +25,6 @@ export const keepsFocus: ViewProps = {};
 
 /** For fields: a press in them is no press of what they stand in. */
 export const keepsPresses: ViewProps = {};
+
+/** For what is dragged: a text being selected would end the drag. */
+export const unselectable: ViewStyle = {};

@@ -18,3 +18,5 @@ export const growingInput = { fieldSizing: 'content' } as unknown as TextStyle;
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as unknown as ViewProps;
 
 export const keepsPresses = { onClick: (event: Event) => event.stopPropagation() } as unknown as ViewProps;
+
+export const unselectable = { userSelect: 'none' } as unknown as ViewStyle;

@@ -1,12 +1,16 @@
 import { httpFake } from '@/device/http/fake';
 import { loginBrowserFake } from '@/device/login-browser/fake';
 import { isLeft } from '@/services/codecs/either';
+import { Map } from '@/services/collections/immutable';
 import { btoa } from '@/services/primitives/text';
+import { SELF_GOT } from '@/services/rest-api/restApiReducer';
 import { buildAuthorizationUrl } from '@/services/session/buildAuthorizationUrl';
 import { connectSandbox } from '@/testing/connectSandbox';
 import { readStored, storeLogin } from '@/testing/storedLogin';
 import type { LegacyStore } from '../model/createStore';
 import { createStore } from '../model/createStore';
+import { meSelector } from '../model/meSelector';
+import { ME_GOT } from '../model/slices/meActions';
 import { hydrateLegacyAuthentication } from './hydrateLegacyAuthentication';
 import { login } from './login';
 
@@ -57,6 +61,17 @@ it('logs a user in, over the end of the first token and until the server ends th
   expect(await countTwice(store)).toMatchObject([{ ok: false }, { ok: false }]);
   expect(readStored()).not.toHaveProperty('auth');
   expect(store.getState().get('granted')).toBe(false);
+});
+
+it('takes nothing of a former user for the next one’s', async () => {
+  connectSandbox({ account: 'marco@demo.example' });
+  const store = open();
+  store.dispatch({ type: ME_GOT, payload: Map({ name: 'Carla' }) });
+  store.dispatch({ type: SELF_GOT, payload: Map({ name: 'Carla' }) });
+  await store.dispatch(login({ token: await authorize() }));
+  expect(meSelector()(store.getState())?.get('name')).toBe('Marco');
+  expect(store.getState().getIn(['restApi', 'self'])).toBeNull();
+  expect(store.getState().get('granted')).toBe(true);
 });
 
 const claims = { exp: 2, iat: 1, iss: 'server' };

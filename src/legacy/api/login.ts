@@ -8,6 +8,7 @@ import { AUTH_LOGGED_IN } from '../model/sessionActions';
 import { getMe } from '../model/thunks/me';
 import type { ApiResponse } from './ApiResponse';
 import { saveAuthenticationClaims, saveAuthenticationVersion } from './authenticationClaims';
+import { forgetFormerUser } from './revokeAuth';
 import { purgeAuth, setUserId } from './tokenSession';
 
 const storeSession = async (tokens: TokenResponse): Promise<void> => {
@@ -64,6 +65,7 @@ export const login = createThunk(
         }
       }
 
+      await dispatch(forgetFormerUser());
       await dispatch({ type: AUTH_LOGGED_IN });
       const me = await dispatch(getMe());
       if (me.ok && me.payload) await setUserId(me.payload.get('id'));

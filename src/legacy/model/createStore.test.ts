@@ -123,10 +123,10 @@ describe('the end of a session', () => {
     onboarding: getState().get('onboarding'),
     role: getState().get('role'),
   });
-  const emptied = { counters: 0, granted: false, me: undefined, role: 'MERCHANT' };
+  const emptied = { counters: 0, granted: false, me: undefined, role: '' };
 
   it.each([
-    [GRANT_REVOKED, true, { ...emptied, onboarding: false }],
+    [GRANT_REVOKED, true, { ...emptied, onboarding: false, role: 'MERCHANT' }],
     [AUTH_LOGOUT, true, { ...emptied, onboarding: true }],
     [AUTH_LOGOUT, false, { ...emptied, counters: 3, me: { id: '1' }, onboarding: true }],
   ])('%s, with reset %s', async (type, reset, expected) => {

@@ -1,8 +1,10 @@
 import { createStore } from '@/legacy/model/createStore';
 import { createThunk } from '@/legacy/model/createThunk';
+import { ME_GOT } from '@/legacy/model/slices/meActions';
 import { ONBOARDING_SET } from '@/legacy/model/slices/onboarding';
 import { ROLE_SET } from '@/legacy/model/slices/role';
 import { getMe } from '@/legacy/model/thunks/me';
+import { Map } from '@/services/collections/immutable';
 import { btoa } from '@/services/primitives/text';
 import { afterLogin } from './sessionCallbacks';
 
@@ -10,9 +12,12 @@ jest.mock('@/legacy/model/thunks/me', () => ({ getMe: jest.fn() }));
 
 const setRole = (role: string) => ({ type: ROLE_SET, payload: { role } });
 
+type Login = { former?: string; onboarding?: boolean; path: string; role: string };
+
 /** A login that was asked for `path` and turns out to be that of a user in `role`. */
-const logIn = async ({ onboarding = true, path, role }: { onboarding?: boolean; path: string; role: string }) => {
+const logIn = async ({ former, onboarding = true, path, role }: Login) => {
   const store = createStore({ appName: 'test' });
+  if (former) store.dispatch({ type: ME_GOT, payload: Map({ name: former }) });
   store.dispatch(setRole('CUSTOMER'));
   store.dispatch({ type: ONBOARDING_SET, payload: onboarding });
   const thunk = createThunk(() => () => store.dispatch(setRole(role)))();
@@ -29,6 +34,7 @@ it('leaves the wanted path to the tree that comes, where the login takes down it
   expect(await logIn({ path, role: 'MERCHANT' })).toEqual([null, path]);
   expect(await logIn({ onboarding: false, path, role: 'MERCHANT' })).toEqual([null, path]);
   expect(await logIn({ onboarding: false, path, role: 'CUSTOMER' })).toEqual([null, null]);
+  expect(await logIn({ former: 'Carla', onboarding: false, path, role: 'CUSTOMER' })).toEqual([path, null]);
 });
 
 it.each(['https://evil.example/', '//evil.example/', '/authentication/logout', '/%E0%A4%A', ''])(

@@ -1,3 +1,4 @@
+import { forgetFormerUser } from '@/legacy/api/revokeAuth';
 import { resetRoleTag, unsetSentryUserContext } from '@/legacy/crash-reporting/scopeTags';
 import type { StoreApi } from '@/legacy/model/Dispatch';
 import { isMeMerchant } from '@/legacy/model/meSelector';
@@ -35,6 +36,7 @@ const treeOf = ({ getState }: StoreApi): 'consumer' | 'guest' | 'merchant' => {
 /** Loads the user who has just logged in on the page whose query is `search`. */
 export const afterLogin = async (store: StoreApi, search: string): Promise<void> => {
   const { dispatch, getState } = store;
+  await dispatch(forgetFormerUser());
   const treeBefore = treeOf(store);
   await setUserIdFromStorage();
   await dispatch(getMe());

@@ -1,8 +1,8 @@
-import { grantTokens } from '@sandbox/areas/authorization/tokens';
 import { createState } from '@sandbox/data/createState';
 import { sandboxSettings } from '@sandbox/sandboxSettings';
 import { build } from '@/device/build';
 import { connectSandbox } from '@/testing/connectSandbox';
+import { logInToSandbox } from '@/testing/logInToSandbox';
 import { list } from '../codecs/collections';
 import { isRight } from '../codecs/either';
 import type { t } from '../codecs/t';
@@ -26,13 +26,8 @@ afterEach(() => jest.restoreAllMocks());
 
 it.each(createState().users.filter(({ email }) => !email.endsWith('@posta.example')))(
   '$email is understood',
-  async ({ id, roles }) => {
-    const state = connectSandbox();
-    const user = state.users.find((candidate) => candidate.id === id);
-    if (!user) throw new Error(`There is no user ${id}.`);
-    const session = { impersonated: false, nonce: '', socialProvider: null };
-    const { access_token: apiToken } = grantTokens(state, user, 'tarvelino-frontend', session);
-
+  async ({ email, id, roles }) => {
+    const { apiToken, state } = await logInToSandbox(email);
     const isMerchant = roles.includes('MERCHANT');
     // Customers have neither a wallet nor cards, and not every merchant has linked an account.
     const read: [path: string, codec: t.Mixed, isThere: boolean][] = [

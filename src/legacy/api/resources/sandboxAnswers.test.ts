@@ -1,7 +1,5 @@
-import { grantTokens } from '@sandbox/areas/authorization/tokens';
 import { createState } from '@sandbox/data/createState';
-import { storeTokens } from '@/services/session/tokenStore';
-import { connectSandbox } from '@/testing/connectSandbox';
+import { logInToSandbox } from '@/testing/logInToSandbox';
 import { createStore } from '../../model/createStore';
 import { getRequest } from '../../model/thunks/getRequest';
 import type { ApiAction, ApiRoute } from '../ApiAction';
@@ -9,14 +7,10 @@ import { apiRoutes } from '../apiRoutes';
 
 /** A store whose calls are answered by a sandbox of its own, for the owner of the account. */
 const logIn = async (email: string) => {
-  const state = connectSandbox();
-  const user = state.users.find((account) => account.email === email);
-  if (!user) throw new Error(`There is no account ${email}.`);
-  const session = { impersonated: false, nonce: '', socialProvider: null };
-  await storeTokens(grantTokens(state, user, 'tarvelino-frontend', session));
+  const { roles } = (await logInToSandbox(email)).user;
   return createStore({
     appName: 'Test',
-    initialState: { config: { i18n: { country: 'IT' } }, entities: { me: { roles: user.roles } } },
+    initialState: { config: { i18n: { country: 'IT' } }, entities: { me: { roles } } },
   });
 };
 

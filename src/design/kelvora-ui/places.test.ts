@@ -1,0 +1,28 @@
+import { placePopover } from './BottomSheetPopover';
+import { placeMenu } from './Select';
+
+const frame = (x: number, y: number) => ({ x, y, width: 100, height: 40 });
+
+test.each([
+  ['there is room', frame(50, 50), { left: 50, top: 94 }],
+  ['the window ends at the right', frame(1050, 50), { left: 830, top: 94 }],
+  ['the window ends below', frame(50, 700), { left: 50, top: 496 }],
+  ['it ends at both', frame(1050, 700), { left: 830, top: 496 }],
+])('where the popover stands when %s', (_name, trigger, place) => {
+  expect(placePopover(trigger, { width: 320, height: 200 }, { width: 1200, height: 800 })).toEqual(place);
+});
+
+test('a popover that fits nowhere stands in the corner', () => {
+  expect(placePopover(frame(50, 50), { width: 320, height: 900 }, { width: 1200, height: 800 })).toEqual({
+    left: 0,
+    top: 0,
+  });
+});
+
+test.each([
+  ['below', 100, 293, { top: 148 }, 644],
+  ['above near the lower edge', 700, 293, { bottom: 108 }, 684],
+  ['where there is more room when there is enough nowhere', 300, 900, { top: 348 }, 444],
+])('the menu of a select opens %s', (_name, y, wantedHeight, place, maxHeight) => {
+  expect(placeMenu(frame(16, y), 800, wantedHeight)).toEqual({ maxHeight, place: { left: 16, width: 100, ...place } });
+});
