@@ -92,5 +92,6 @@ test('somebody who has forgotten the password sets a new one', async () => {
   const { page: late } = await journey.openPhone({ path: link });
   await late.getByLabel('Nuova password').fill('again');
   await late.getByRole('button', { name: 'Salva password' }).click();
+  await late.getByText('Il link per il reset della password non è più valido.').waitFor();
   await late.getByRole('heading', { name: 'Recupera password' }).waitFor();
 });

@@ -1,6 +1,4 @@
 import { buildWeb } from './lib/buildWeb.ts';
-import { fail } from './lib/fail.ts';
 
-const build = buildWeb();
-if ('error' in build) fail(`${build.error}\nThe browser version can't be built: see above.`);
-console.log(build.built ? build.output : 'The browser version is up to date.');
+const { isNew } = buildWeb();
+console.log(isNew ? 'The browser version is built.' : 'The browser version is up to date.');

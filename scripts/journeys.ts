@@ -6,14 +6,7 @@ import { findChromium } from './lib/findChromium.ts';
 import { root } from './lib/root.ts';
 
 const chromium = findChromium();
-if (chromium === undefined) {
-  fail(
-    'The journeys need Chromium: install it (Debian: apt-get install chromium) or name one: CHROMIUM=/path npm test',
-  );
-}
-
-const build = buildWeb();
-if ('error' in build) fail(`${build.error}\nThe browser version can't be built: see above.`);
+buildWeb();
 
 const wanted = process.argv.slice(2);
 const files = globSync('journeys/**/*.test.ts', { cwd: root }).filter(

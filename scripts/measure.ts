@@ -55,7 +55,6 @@ async function firstControl(origin: string): Promise<{ milliseconds: number; byt
 }
 
 const web = buildWeb();
-if ('error' in web) fail(web.error);
 build('.', 'android', 'dist/android');
 build('scripts/bare-page', 'web', 'dist/bare-web');
 build('scripts/bare-page', 'android', 'dist/bare-android');

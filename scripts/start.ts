@@ -6,13 +6,13 @@ import { type RunningApp, startApp } from './lib/startApp.ts';
 const webPort = Number(process.env.PORT ?? 3000);
 const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4000);
 
-console.log('Building the browser version (once for each change; takes about a minute) …');
-const build = buildWeb();
-if ('error' in build) fail(`${build.error}\nThe browser version can't be built: see above.`);
+const { outputDir } = buildWeb({
+  onStart: () => console.log('Building the browser version (once for each change; takes about a minute) …'),
+});
 
 let app: RunningApp;
 try {
-  app = await startApp({ folder: build.outputDir, webPort, sandboxPort });
+  app = await startApp({ folder: outputDir, webPort, sandboxPort });
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
   const port = (error as { port?: number }).port;

@@ -10,7 +10,7 @@ export const quickStages: readonly Stage[] = [
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings', '.'] },
   { name: 'floor plan', command: ['node', 'scripts/floor-plan.ts'] },
   { name: 'unit tests', command: ['jest', '--silent'] },
-  { name: 'sandbox tests', command: ['node', 'scripts/sandbox-tests.ts'] },
+  { name: 'sandbox and tool tests', command: ['node', 'scripts/node-tests.ts'] },
 ];
 
 export const webBuild: Stage = {

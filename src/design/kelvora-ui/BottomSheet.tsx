@@ -1,9 +1,17 @@
-import { type ComponentType, createContext, type PropsWithChildren, use, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { platform } from '@/device/platform';
 import { noop } from '@/services/primitives/noop';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
-import { useUpdateEffect } from '@/services/view-helpers/useUpdateEffect';
 import { DraggedPanel, Panel } from './BottomSheetPanel';
 import { Popover } from './BottomSheetPopover';
 import { breakpoints } from './tokens';
@@ -26,8 +34,11 @@ export type BottomSheetProps = PropsWithChildren<{
 export function BottomSheet({ Trigger, title, onClose = noop, children }: BottomSheetProps) {
   const [isOpen, setOpen] = useState(false);
   const { windowWidth } = useViewportDimensions();
-  useUpdateEffect(() => {
-    if (!isOpen) onClose();
+  const wasOpen = useRef(false);
+  const tellClosed = useEffectEvent(() => onClose());
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) tellClosed();
+    wasOpen.current = isOpen;
   }, [isOpen]);
   const close = () => setOpen(false);
   const content = { title, onClose: close, children };

@@ -3,6 +3,7 @@ import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import { Outside, Overlay } from '../shared/Overlay';
 import { nativeDriver, unselectable } from '../shared/platformStyles';
+import { BottomSheetContent } from './BottomSheetContent';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SafeArea } from './SafeArea';
 import { Text } from './Text';
@@ -32,13 +33,13 @@ export function Panel({ title, onClose, children }: Props) {
   const { offset } = useSlideIn();
   return (
     <Overlay onBack={onClose}>
-      <View style={[styles.backdrop, { backgroundColor: colors.overlay }]}>
-        <Outside onPress={onClose} style={styles.free} />
+      <SafeArea edges={['top']} style={[styles.backdrop, { backgroundColor: colors.overlay }]}>
         <Animated.View style={[styles.panel, { transform: [{ translateY: offset }] }]}>
           <BottomSheetHeader title={title} kind="headingXS" onClose={onClose} />
           <Content>{children}</Content>
         </Animated.View>
-      </View>
+        <Outside onPress={onClose} />
+      </SafeArea>
     </Overlay>
   );
 }
@@ -72,7 +73,7 @@ export function DraggedPanel({ title, onClose, children }: Props) {
   const opacity = offset.interpolate({ inputRange: [0, windowHeight], outputRange: [1, 0] });
   return (
     <Overlay onBack={onClose}>
-      <View style={[styles.backdrop, unselectable]}>
+      <SafeArea edges={['top']} style={[styles.backdrop, unselectable]}>
         <Animated.View style={[styles.shade, { opacity }]} />
         <Animated.View
           {...pull.panHandlers}
@@ -85,25 +86,29 @@ export function DraggedPanel({ title, onClose, children }: Props) {
           </Text>
           <Content>{children}</Content>
         </Animated.View>
-      </View>
+      </SafeArea>
     </Overlay>
   );
 }
 
 function Content({ children }: PropsWithChildren) {
   return (
-    <SafeArea edges={['bottom']}>
-      <View style={styles.content}>{children}</View>
+    <SafeArea edges={['bottom']} shrink={1}>
+      <BottomSheetContent>{children}</BottomSheetContent>
     </SafeArea>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
-  free: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, top: -10, backgroundColor: colors.overlay },
-  panel: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: colors.white900 },
-  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  panel: {
+    zIndex: 1,
+    flexShrink: 1,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.white900,
+  },
   handle: {
     width: 48,
     height: 4,

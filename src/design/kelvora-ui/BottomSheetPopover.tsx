@@ -1,9 +1,11 @@
-import { type ComponentRef, type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
-import { type Frame, measureInWindow } from '@/services/view-helpers/measureInWindow';
+import type { Frame } from '@/services/view-helpers/measureInWindow';
 import { cardStyleOf } from '../shared/OptionsMenu';
 import { Outside, Overlay } from '../shared/Overlay';
+import { useFrameInWindow } from '../shared/useFrameInWindow';
+import { BottomSheetContent } from './BottomSheetContent';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { skin } from './skin';
 
@@ -32,30 +34,23 @@ type Props = PropsWithChildren<{ trigger: ReactNode; title: string; isOpen: bool
 
 export function Popover({ trigger, title, isOpen, onClose, children }: Props) {
   const { windowWidth, windowHeight } = useViewportDimensions();
-  const triggerBox = useRef<ComponentRef<typeof View>>(null);
-  const [triggerFrame, setTriggerFrame] = useState<Frame>();
+  const { view, frame } = useFrameInWindow(isOpen);
   const [card, setCard] = useState<Size>();
   const place =
-    triggerFrame && card
-      ? placePopover(triggerFrame, card, { width: windowWidth, height: windowHeight })
-      : { left: -300, top: -300 };
-  const measureTrigger = () => measureInWindow(triggerBox.current, setTriggerFrame);
+    frame && card ? placePopover(frame, card, { width: windowWidth, height: windowHeight }) : { left: -300, top: -300 };
   return (
-    <View ref={triggerBox} style={styles.trigger}>
+    <View ref={view} style={styles.trigger}>
       {trigger}
       {isOpen && (
         <Overlay onBack={onClose}>
-          <Outside onPress={onClose} />
           <View
-            onLayout={({ nativeEvent }) => {
-              setCard(nativeEvent.layout);
-              measureTrigger();
-            }}
+            onLayout={({ nativeEvent }) => setCard(nativeEvent.layout)}
             style={[cardStyleOf(skin), styles.card, place]}
           >
             <BottomSheetHeader title={title} kind="bodyMMedium" onClose={onClose} />
-            <View style={styles.content}>{children}</View>
+            <BottomSheetContent>{children}</BottomSheetContent>
           </View>
+          <Outside onPress={onClose} />
         </Overlay>
       )}
     </View>
@@ -64,6 +59,5 @@ export function Popover({ trigger, title, isOpen, onClose, children }: Props) {
 
 const styles = StyleSheet.create({
   trigger: { alignSelf: 'flex-start' },
-  card: { position: 'absolute', width: 320 },
-  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  card: { position: 'absolute', zIndex: 1, width: 320, maxHeight: '100%' },
 });

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Modal } from '../shared/Modal';
 import { useSpokenTexts } from '../shared/spokenTexts';
 import { useLoop } from '../shared/useLoop';
 import { BrandSymbol } from './BrandSymbol';
@@ -14,7 +15,7 @@ export function BrandSymbolLoader() {
   const position = round.interpolate({ inputRange: [0, 1], outputRange: [-100, 200] });
   const spoken = useSpokenTexts();
   return (
-    <View role="progressbar" aria-label={spoken.loading} style={styles.column}>
+    <View accessible role="progressbar" aria-label={spoken.loading} style={styles.column}>
       <BrandSymbol height={56} />
       <View style={styles.track}>
         <Animated.View style={[styles.bar, { transform: [{ translateX: position }] }]} />

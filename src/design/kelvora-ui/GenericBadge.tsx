@@ -28,10 +28,13 @@ export type GenericBadgeProps = {
 export function GenericBadge({ kind, emphasis, children }: GenericBadgeProps) {
   const [background, colorName] = looks[emphasis][kind];
   return (
-    <Flex background={background} borderRadius={4} px={8} py={4} style={{ alignSelf: 'flex-start' }}>
-      <Text kind="bodyXSMedium" colorName={colorName}>
-        {children}
-      </Text>
+    // The row keeps the badge as wide as its text, wherever its surroundings place it.
+    <Flex direction="row">
+      <Flex background={background} borderRadius={4} px={8} py={4}>
+        <Text kind="bodyXSMedium" colorName={colorName}>
+          {children}
+        </Text>
+      </Flex>
     </Flex>
   );
 }

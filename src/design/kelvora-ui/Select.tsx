@@ -1,13 +1,15 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboard } from '@/device/keyboard';
+import { safeArea } from '@/device/safe-area';
 import { noop } from '@/services/primitives/noop';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
-import { type Frame, measureInWindow } from '@/services/view-helpers/measureInWindow';
+import type { Frame } from '@/services/view-helpers/measureInWindow';
 import { FieldMessages } from '../shared/FieldMessages';
 import { menuHeightOf, OptionsMenu } from '../shared/OptionsMenu';
 import { Outside, Overlay } from '../shared/Overlay';
 import { useSpokenTexts } from '../shared/spokenTexts';
+import { useFrameInWindow } from '../shared/useFrameInWindow';
 import { Cancel16, DownArrowSelect16 } from './icons';
 import { Pressable } from './Pressable';
 import { skin } from './skin';
@@ -38,13 +40,17 @@ export type SelectProps = {
 /** Between the field and its menu, and between the menu and the edge of the window. */
 const gap = 8;
 
-/** Below the field, unless only the room above it is large enough. */
-export const placeMenu = (field: Frame, windowHeight: number, wantedHeight: number) => {
+/** Room for three options: with less than that below the field, the menu goes where there is more. */
+const enoughRoom = 180;
+
+type Covered = { top: number; bottom: number };
+
+export const placeMenu = (field: Frame, windowHeight: number, covered: Covered, wantedHeight: number) => {
   const bottom = field.y + field.height;
-  const below = windowHeight - bottom - 2 * gap;
-  const above = field.y - 2 * gap;
+  const below = windowHeight - covered.bottom - bottom - 2 * gap;
+  const above = field.y - covered.top - 2 * gap;
   const place = { left: field.x, width: field.width };
-  return wantedHeight <= below || below >= above
+  return below >= Math.min(wantedHeight, enoughRoom) || below >= above
     ? { maxHeight: below, place: { ...place, top: bottom + gap } }
     : { maxHeight: above, place: { ...place, bottom: windowHeight - field.y + gap } };
 };
@@ -69,23 +75,24 @@ export function Select({
 }: SelectProps) {
   const spoken = useSpokenTexts();
   const { windowHeight } = useViewportDimensions();
-  const field = useRef<ComponentRef<typeof View>>(null);
-  const [menuField, setMenuField] = useState<Frame>();
-  if (menuField && disabled) setMenuField(undefined);
+  const insets = safeArea.useInsets();
+  const [isOpen, setOpen] = useState(false);
+  if (isOpen && disabled) setOpen(false);
+  const { view, frame } = useFrameInWindow(isOpen);
   const isError = invalid && !disabled;
   const chosen = options.find((option) => option.value === (value || defaultValue));
 
   const open = () => {
     keyboard.dismiss();
-    measureInWindow(field.current, setMenuField);
+    setOpen(true);
     onFocus();
   };
   const close = () => {
-    setMenuField(undefined);
+    setOpen(false);
     onBlur();
   };
   const wantedHeight = menuHeightOf(options.length, Math.min(options.length, optionsVisible), false) ?? 0;
-  const menu = menuField && placeMenu(menuField, windowHeight, wantedHeight);
+  const menu = isOpen && frame && placeMenu(frame, windowHeight, insets, wantedHeight);
 
   return (
     <View>
@@ -96,11 +103,11 @@ export function Select({
       )}
       <View>
         <Pressable
-          ref={field}
+          ref={view}
           id={id}
           role="combobox"
           label={[label ?? placeholder, chosen?.label].filter(Boolean).join(', ')}
-          aria-expanded={menu !== undefined}
+          aria-expanded={isOpen}
           disabled={disabled}
           onPress={open}
           style={[
@@ -132,7 +139,6 @@ export function Select({
       <FieldMessages skin={skin} error={isError ? errorMessage : undefined} />
       {menu && (
         <Overlay onBack={close}>
-          <Outside onPress={close} />
           <View style={[styles.menu, menu.place]}>
             <OptionsMenu
               skin={skin}
@@ -150,6 +156,7 @@ export function Select({
               )}
             />
           </View>
+          <Outside onPress={close} />
         </Overlay>
       )}
     </View>
@@ -162,5 +169,5 @@ const styles = StyleSheet.create({
   label: { paddingBottom: 4 },
   field: { borderWidth: 1, borderRadius: 8, paddingLeft: 16, paddingRight: 48 },
   end: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
-  menu: { position: 'absolute' },
+  menu: { position: 'absolute', zIndex: 1 },
 });

@@ -65,6 +65,9 @@ function ToastView({ message, type, emphasis, timeout, onClose }: Toast & { onCl
   );
   const [swipe] = useState(() => {
     let isLeaving = false;
+    const comeBack = () => {
+      if (!isLeaving) Animated.timing(pulled, { toValue: 0, duration: slide, useNativeDriver: nativeDriver }).start();
+    };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dy }) => Math.abs(dy) > 2,
       onPanResponderMove: (_event, { dy }) => {
@@ -76,9 +79,8 @@ function ToastView({ message, type, emphasis, timeout, onClose }: Toast & { onCl
         slideTo(shown, 0).start();
         setTimeout(onClose, slide);
       },
-      onPanResponderRelease: () => {
-        if (!isLeaving) Animated.timing(pulled, { toValue: 0, duration: slide, useNativeDriver: nativeDriver }).start();
-      },
+      onPanResponderRelease: comeBack,
+      onPanResponderTerminate: comeBack,
     });
   });
   useEffect(() => {
@@ -90,7 +92,7 @@ function ToastView({ message, type, emphasis, timeout, onClose }: Toast & { onCl
     <Animated.View {...swipe.panHandlers} style={{ opacity: shown, transform: [{ translateY: place }] }}>
       <SafeArea edges={['top']}>
         <Flex pt={16} mdPt={32}>
-          <Flex role="alert" direction="row" background={background} borderRadius={8} p={16}>
+          <Flex role="alert" aria-live="polite" direction="row" background={background} borderRadius={8} p={16}>
             <Text kind="bodyS" colorName={colorName} style={styles.message}>
               {message}
             </Text>

@@ -20,9 +20,13 @@ test('a popover that fits nowhere stands in the corner', () => {
 });
 
 test.each([
-  ['below', 100, 293, { top: 148 }, 644],
-  ['above near the lower edge', 700, 293, { bottom: 108 }, 684],
-  ['where there is more room when there is enough nowhere', 300, 900, { top: 348 }, 444],
-])('the menu of a select opens %s', (_name, y, wantedHeight, place, maxHeight) => {
-  expect(placeMenu(frame(16, y), 800, wantedHeight)).toEqual({ maxHeight, place: { left: 16, width: 100, ...place } });
+  ['below', 100, 800, { top: 148 }, 594],
+  ['below, where it scrolls', 500, 800, { top: 548 }, 194],
+  ['above near the lower edge', 700, 800, { bottom: 108 }, 660],
+  ['where there is more room when there is enough nowhere', 20, 220, { top: 68 }, 94],
+])('the menu of a select opens %s', (_name, y, windowHeight, place, maxHeight) => {
+  expect(placeMenu(frame(16, y), windowHeight, { top: 24, bottom: 50 }, 293)).toEqual({
+    maxHeight,
+    place: { left: 16, width: 100, ...place },
+  });
 });

@@ -90,7 +90,8 @@ export function BaseTextInput<ColorName extends string>({
       multiline={multiline}
       autoCapitalize={autoCapitalize}
       autoComplete={autofillHints[autoComplete]}
-      autoCorrect={type === 'text'}
+      // What is written without capitals is an address, a name or a password that shows.
+      autoCorrect={type === 'text' && autoCapitalize !== 'none'}
       // In several lines the key breaks the line, for which the platform wants to be told nothing.
       blurOnSubmit={multiline ? undefined : returnKeyType !== 'next'}
       editable={!disabled}

@@ -54,7 +54,7 @@ export function CalendarDaily<ColorName extends string>({
               aria-selected={isSelected}
               disabled={cell.disabled}
               onPress={() => onChange(toDateText(cell.date))}
-              style={styles.day}
+              style={[styles.day, { backgroundColor: colors[roles.surface] }]}
             >
               <View style={[styles.disc, isSelected && { backgroundColor: colors[roles.text] }]}>
                 <Text skin={skin} kind="bodyMMedium" colorName={cellColorOf(skin, cell.disabled, isSelected)}>

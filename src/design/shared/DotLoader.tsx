@@ -28,7 +28,7 @@ export function DotLoader<ColorName extends string>({
   };
   return (
     <View
-      {...(!silent && { role: 'progressbar', 'aria-label': spoken.loading })}
+      {...(!silent && { accessible: true, role: 'progressbar', 'aria-label': spoken.loading })}
       style={[styles.row, { width: size * 4.5 }]}
     >
       <LitDots duration={1500} style={dot} />

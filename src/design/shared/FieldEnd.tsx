@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClearButton, Spinner, SuccessMark } from './FieldMarks';
 import type { IconRenderer } from './icons/createIcons';
 import { PressableInField } from './PressableInField';
+import { skippedByTab } from './platformStyles';
 import type { Skinned } from './skin';
 import { type SpokenText, useSpokenTexts } from './spokenTexts';
 
@@ -28,7 +29,7 @@ export function FieldEnd<ColorName extends string>(props: FieldEndProps<ColorNam
     state === 'loading' ? (
       <Spinner skin={skin} />
     ) : value && showClearIcon && focused ? (
-      <ClearButton skin={skin} onClear={onClear} />
+      <ClearButton {...skippedByTab} skin={skin} onClear={onClear} />
     ) : value && state === 'success' ? (
       <SuccessMark skin={skin} />
     ) : (

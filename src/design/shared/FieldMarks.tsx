@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { PressableInField } from './PressableInField';
 import type { Skinned } from './skin';
 import { useSpokenTexts } from './spokenTexts';
@@ -13,6 +13,7 @@ export function Spinner<ColorName extends string>({ skin: { colors, roles } }: S
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label={spoken.loading}
       style={[
@@ -24,15 +25,18 @@ export function Spinner<ColorName extends string>({ skin: { colors, roles } }: S
   );
 }
 
+type ClearButtonProps = Pick<ViewProps, 'tabIndex'> & { onClear: () => void };
+
 /** Empties a field as soon as it is touched, while the field goes on being written in. */
 export function ClearButton<ColorName extends string>({
   skin: { colors, icons, roles },
   onClear,
-}: { onClear: () => void } & Skinned<ColorName>) {
+  tabIndex,
+}: ClearButtonProps & Skinned<ColorName>) {
   const spoken = useSpokenTexts();
   const { Cancel16 } = icons;
   return (
-    <PressableInField label={spoken.clear} onPress={onClear} hitSlop={12}>
+    <PressableInField label={spoken.clear} onPress={onClear} hitSlop={12} tabIndex={tabIndex}>
       <View style={[styles.disc, { backgroundColor: colors[roles.rule] }]}>
         <Cancel16 colorName={roles.emphasis} />
       </View>

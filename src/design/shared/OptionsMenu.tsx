@@ -2,7 +2,7 @@ import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView as PlatformScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DotLoader } from './DotLoader';
 import { Pressable } from './Pressable';
-import { keepsFocus, lightShadow } from './platformStyles';
+import { keepsFocus, lightShadow, skippedByTab } from './platformStyles';
 import { ScrollView } from './ScrollView';
 import type { Skin, Skinned } from './skin';
 import { Text, type TextProps } from './Text';
@@ -21,6 +21,8 @@ export type OptionsMenuProps<Option extends Labelled, ColorName extends string> 
   renderOptionLabel?: (option: Option, text: TextProps<ColorName>) => ReactNode;
   /** Scrolled into view. */
   focusedOption?: Option;
+  /** Goes away with the focus of a field. */
+  belongsToField?: boolean;
 };
 
 const titleHeight = 54;
@@ -61,6 +63,7 @@ export function OptionsMenu<Option extends Labelled, ColorName extends string>({
     </Text>
   ),
   focusedOption,
+  belongsToField = false,
 }: OptionsMenuProps<Option, ColorName> & Skinned<ColorName>) {
   const { scroll, onScroll, onListLayout, onRowLayout } = useScrollTo(focusedOption?.label);
   if (!loading && !options) return null;
@@ -92,6 +95,7 @@ export function OptionsMenu<Option extends Labelled, ColorName extends string>({
           )}
           {options.map((option, index) => (
             <Pressable
+              {...(belongsToField && skippedByTab)}
               key={option.label}
               labelledByText
               role="menuitem"

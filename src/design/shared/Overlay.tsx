@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Modal } from './Modal';
 import { Pressable } from './Pressable';
 
 type Props = PropsWithChildren<{ onBack?: () => void }>;
@@ -18,10 +19,13 @@ export function Overlay({ onBack = ignore, children }: Props) {
   );
 }
 
-/** What is left of the window to close by a touch. It says nothing, as whatever it surrounds can be closed aloud. */
-export function Outside({ onPress, style = StyleSheet.absoluteFill }: { onPress: () => void; style?: ViewStyle }) {
+/**
+ * Lets a touch beside what an overlay shows close it. It stands behind that, but after it, or a browser would give it the
+ * focus. It says nothing, as whatever it surrounds can be closed aloud.
+ */
+export function Outside({ onPress }: { onPress: () => void }) {
   return (
-    <View aria-hidden style={style}>
+    <View aria-hidden style={StyleSheet.absoluteFill}>
       <Pressable label="" tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill} />
     </View>
   );

@@ -1,13 +1,14 @@
 import { createContext, type PropsWithChildren, use } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { platform } from '@/device/platform';
 import { noop } from '@/services/primitives/noop';
 import { useNavigationIndex } from '@/services/router/navigationIndex';
 import { type History, MemoryRouter, matchPath, useHistory, useLocation } from '@/services/router/router';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
+import { Modal } from './Modal';
 import { breakpoints } from './media';
 import { cardStyleOf } from './OptionsMenu';
-import { SafeArea } from './SafeArea';
+import { KeptClear, SafeArea } from './SafeArea';
 import { ScrollView } from './ScrollView';
 import { SheetFrameProvider } from './sheetFrame';
 import type { Skinned } from './skin';
@@ -73,13 +74,17 @@ function Sheet<ColorName extends string>({ skin, size = 'M', children, onClose }
         {isFramed ? (
           <ScrollView style={[styles.page, background]} contentContainerStyle={styles.surroundings}>
             <View style={[cardStyleOf(skin), styles.card, { width: widths[size] }]}>
-              <SheetFrameProvider value>{children}</SheetFrameProvider>
+              <SheetFrameProvider value>
+                <KeptClear>{children}</KeptClear>
+              </SheetFrameProvider>
             </View>
           </ScrollView>
         ) : (
-          <SafeArea edges={isPulled ? [] : ['top']} style={[styles.page, background]}>
-            {children}
-          </SafeArea>
+          <KeptClear edges={isPulled ? ['top'] : []}>
+            <SafeArea edges={['top']} style={[styles.page, background]}>
+              {children}
+            </SafeArea>
+          </KeptClear>
         )}
       </PageSheetContext>
     </Modal>

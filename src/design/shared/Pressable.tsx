@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable as PlatformPressable, type Role as SpokenRole } from 'react-native';
+import { pressedBySpace } from './platformStyles';
 
 /** What a screen reader says: a text of its own, or the text that is drawn inside. */
 export type Spoken = { label: string; labelledByText?: undefined } | { label?: undefined; labelledByText: true };
@@ -11,5 +12,5 @@ export type PressableProps = Omit<PlatformProps, 'role' | 'aria-label' | 'access
 
 /** A touchable without any look of its own. While `disabled` its handlers do nothing. */
 export function Pressable({ label, labelledByText: _, role = 'button', ...props }: PressableProps) {
-  return <PlatformPressable {...props} role={role} aria-label={label} />;
+  return <PlatformPressable {...(role !== 'link' && pressedBySpace)} {...props} role={role} aria-label={label} />;
 }

@@ -22,6 +22,7 @@ export function ProgressBar<ColorName extends string>({
   const share = shareOf({ value, min, max });
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={min}
       aria-valuemax={max}

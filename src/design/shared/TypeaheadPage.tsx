@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseTextInput, type BaseTextInputProps, type TextInputHandle } from './BaseTextInput';
 import { Divider } from './Divider';
 import { ClearButton } from './FieldMarks';
+import { Modal } from './Modal';
 import { type Labelled, LoadingRow } from './OptionsMenu';
 import { Pressable } from './Pressable';
 import { SafeArea } from './SafeArea';

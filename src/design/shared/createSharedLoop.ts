@@ -10,6 +10,8 @@ export const createSharedLoop = (roundOf: (value: Animated.Value) => Animated.Co
     useEffect(() => {
       viewers += 1;
       if (viewers === 1) {
+        // A phone repeats a round from wherever the value stands, which the former loop left on its way.
+        value.setValue(0);
         // A loop that was stopped can't be started again.
         loop = Animated.loop(roundOf(value));
         loop.start();

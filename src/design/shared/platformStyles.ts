@@ -23,6 +23,12 @@ export const growingInput: TextStyle = {};
 /** For what is pressed while a field is being written in: the field keeps the focus. */
 export const keepsFocus: ViewProps = {};
 
+/** For what shows only while a field is being written in: the tab key passes it by, or it would lead to nowhere. */
+export const skippedByTab: ViewProps = {};
+
+/** For what is pressed: the space bar presses it too. */
+export const pressedBySpace: ViewProps = {};
+
 /** For fields: a press in them is no press of what they stand in. */
 export const keepsPresses: ViewProps = {};
 

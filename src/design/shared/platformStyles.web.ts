@@ -17,6 +17,18 @@ export const growingInput = { fieldSizing: 'content' } as unknown as TextStyle;
 
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as unknown as ViewProps;
 
+export const skippedByTab: ViewProps = { tabIndex: -1 };
+
+// Buttons are pressed by it already.
+export const pressedBySpace = {
+  onKeyDown: (event: KeyboardEvent) => {
+    const { currentTarget: pressed, key, repeat, target } = event;
+    if (key !== ' ' || target !== pressed || !(pressed instanceof HTMLElement) || pressed.tagName === 'BUTTON') return;
+    event.preventDefault();
+    if (!repeat) pressed.click();
+  },
+} as unknown as ViewProps;
+
 export const keepsPresses = { onClick: (event: Event) => event.stopPropagation() } as unknown as ViewProps;
 
 export const unselectable = { userSelect: 'none' } as unknown as ViewStyle;

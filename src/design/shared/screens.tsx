@@ -10,7 +10,7 @@ const contentWidth = 720;
 
 /** The body of a screen: a centred column that keeps clear of the sides where it is no wider than its surroundings. */
 export function ScreenContainer<ColorName extends string>(props: FlexProps<ColorName> & Skinned<ColorName>) {
-  return <MaxWidth px={24} lgPx={useIsInSheetFrame() ? 24 : 0} {...props} maxWidth={contentWidth} />;
+  return <MaxWidth px={24} lgPx={useIsInSheetFrame() ? undefined : 0} {...props} maxWidth={contentWidth} />;
 }
 
 /** For content that goes to the very edges, such as rows to press. */

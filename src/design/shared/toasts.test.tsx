@@ -27,6 +27,9 @@ test('the toolkit shows its toasts longer, and one can be taken away before', as
   await act(() => result.current.addToast({ type: 'info', message: 'first' }));
   await act(() => result.current.addToast({ type: 'info', message: 'second' }));
   await act(() => result.current.removeToast(result.current.toasts[0]?.id ?? ''));
+  const left = result.current.toasts;
+  await act(() => result.current.removeToast('unknown'));
+  expect(result.current.toasts).toBe(left);
   await pass(9999);
   expect(result.current.toasts.map(({ message }) => message)).toEqual(['second']);
   await pass(1);

@@ -92,6 +92,7 @@ export const typeaheadIn =
           const isEmpty = suggestions?.length === 0 && !introText;
           return (
             <OptionsMenu
+              belongsToField
               skin={skin}
               options={isEmpty ? undefined : suggestions}
               title={introText}

@@ -21,7 +21,9 @@ export const useToastList = <Toast extends Listed, Defaults extends Partial<Toas
   // Effects depend on the operations, so they stay the same for good.
   const [{ timers, ...operations }] = useState(() => {
     const timers = new Set<ReturnType<typeof setTimeout>>();
-    const removeToast = (id: string) => setToasts((list) => list.filter((toast) => toast.id !== id));
+    // Most toasts were closed before their time is up. The same list then spares all who use it a redraw.
+    const removeToast = (id: string) =>
+      setToasts((list) => (list.some((toast) => toast.id === id) ? list.filter((toast) => toast.id !== id) : list));
     const addToast = (toast: NewToast<Toast, Defaults>) => {
       const added = { ...defaults, ...toast, id: cryptography.uuid() } as unknown as Toast;
       setToasts((list) => [...list, added]);

@@ -1,16 +1,17 @@
 import { createContext, type PropsWithChildren, use } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { noop } from '@/services/primitives/noop';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
+import { Modal } from '../shared/Modal';
 import { breakpoints } from '../shared/media';
+import { KeptClear, SafeArea } from '../shared/SafeArea';
 import { useSpokenTexts } from '../shared/spokenTexts';
 import { useDialog, useIsDialogOpen } from './DialogProvider';
 import { Pressable } from './Pressable';
-import { SafeArea } from './SafeArea';
 import { skin } from './skin';
 import { colors } from './tokens';
 
-const DialogContext = createContext({ close: noop as () => void, isCard: false });
+const CloseContext = createContext<() => void>(noop);
 
 type Props = PropsWithChildren<{ id: string }>;
 
@@ -23,24 +24,25 @@ export function Dialog({ id, children }: Props) {
   return (
     isOpen && (
       <Modal transparent={isCard} animationType={isCard ? 'none' : 'slide'} onRequestClose={close}>
-        <DialogContext value={{ close, isCard }}>
+        <CloseContext value={close}>
           {isCard ? (
             <View style={styles.backdrop}>
-              <View style={styles.card}>{children}</View>
+              <View style={styles.card}>
+                <KeptClear>{children}</KeptClear>
+              </View>
             </View>
           ) : (
             <View style={styles.screen}>{children}</View>
           )}
-        </DialogContext>
+        </CloseContext>
       </Modal>
     )
   );
 }
 
 function Toolbar({ children }: PropsWithChildren) {
-  const { isCard } = use(DialogContext);
   return (
-    <SafeArea edges={isCard ? [] : ['top']}>
+    <SafeArea edges={['top']}>
       <View style={styles.toolbar}>{children}</View>
     </SafeArea>
   );
@@ -55,7 +57,7 @@ function ToolbarRight({ children }: PropsWithChildren) {
 }
 
 function CloseIcon() {
-  const { close } = use(DialogContext);
+  const close = use(CloseContext);
   const spoken = useSpokenTexts();
   const { Cancel24 } = skin.icons;
   return (

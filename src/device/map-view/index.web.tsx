@@ -1,16 +1,26 @@
-import { useEffect } from 'react';
-import type { MapView as Contract } from './types';
+import { createContext, use, useEffect } from 'react';
+import { pin } from './pin';
+import type {
+  MapCircle as CircleContract,
+  MapView as Contract,
+  MapPlace,
+  MapRegion,
+  MapPin as PinContract,
+} from './types';
 
 const metresOfADegree = 111_320;
 
 const streets = 'M-900 -100 L1000 223 M-900 116 L1000 41 M20 -100 L38 200 M72 -100 L66 200 M-400 270 L500 -180';
 
+const nowhere: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 1, longitudeDelta: 1 };
+const RegionContext = createContext(nowhere);
+
 /** A drawing in place of a map, true in scale only: the browser version asks no map service for pictures. */
-export const MapView: Contract = ({ color, label, latitudeDelta, onLayout, onLoaded, pin, radius = 0 }) => {
+export const MapView: Contract = ({ children, label, onLayout, onReady, region }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map tells this once
   useEffect(() => {
-    onLayout?.();
-    onLoaded?.();
+    onLayout();
+    onReady();
   }, []);
 
   return (
@@ -21,19 +31,37 @@ export const MapView: Contract = ({ color, label, latitudeDelta, onLayout, onLoa
       style={{ width: '100%', height: '100%', background: '#eef1ec' }}
     >
       <path d={streets} stroke="#ffffff" strokeWidth="3" />
-      {radius > 0 && (
-        <circle
-          cx="50"
-          cy="50"
-          r={(radius / metresOfADegree / latitudeDelta) * 100}
-          fill={color}
-          fillOpacity="0.35"
-          stroke={color}
-          strokeWidth="2"
-          vectorEffect="non-scaling-stroke"
-        />
-      )}
-      {pin && <path d="M50 50 C44 40 42 38 42 34 A8 8 0 0 1 58 34 C58 38 56 40 50 50 Z" fill={color} />}
+      {region && <RegionContext value={region}>{children}</RegionContext>}
     </svg>
+  );
+};
+
+/** Where a place lies on the drawing, whose shorter side is 100. */
+const usePoint = ({ latitude, longitude }: MapPlace) => {
+  const region = use(RegionContext);
+  return {
+    x: 50 + ((longitude - region.longitude) / region.longitudeDelta) * 100,
+    y: 50 - ((latitude - region.latitude) / region.latitudeDelta) * 100,
+  };
+};
+
+export const MapPin: PinContract = ({ color, ...place }) => {
+  const { x, y } = usePoint(place);
+  return <path d={pin} fill={color} fillRule="evenodd" transform={`translate(${x - 12} ${y - 24})`} />;
+};
+
+export const MapCircle: CircleContract = ({ fillColor, radius, strokeColor, strokeWidth, ...place }) => {
+  const { x, y } = usePoint(place);
+  const { latitudeDelta } = use(RegionContext);
+  return (
+    <circle
+      cx={x}
+      cy={y}
+      r={(radius / metresOfADegree / latitudeDelta) * 100}
+      fill={fillColor}
+      stroke={strokeColor}
+      strokeWidth={strokeWidth}
+      vectorEffect="non-scaling-stroke"
+    />
   );
 };

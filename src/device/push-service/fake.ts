@@ -19,7 +19,7 @@ export const pushService: Fake<PushService> = {
   }),
   device: operation(async () => pushServiceFake.device),
   setEmail: operation(async (_email: string) => undefined),
-  forgetEmail: operation(async () => undefined),
+  forgetEmail: operation(async (_email: string) => undefined),
   permission: operation(async () => pushServiceFake.permission),
   requestPermission: operation(async () => {
     if (pushServiceFake.permission === 'denied') pushServiceFake.permission = pushServiceFake.answer;

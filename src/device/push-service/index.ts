@@ -3,10 +3,11 @@ import type { PushService } from './types';
 
 const { Notifications, User } = OneSignal;
 
-/** The service forgets an address only by name. */
-let knownEmail: string | undefined;
+/** Before its start the native side throws at every question. A build without an id never starts it. */
+let isStarted = false;
 
 const permission: PushService['permission'] = async () => {
+  if (!isStarted) return 'unavailable';
   if (await Notifications.getPermissionAsync()) return 'granted';
   return (await Notifications.canRequestPermission()) ? 'denied' : 'blocked';
 };
@@ -18,30 +19,31 @@ const readLink = (data: object | undefined): string | null => {
 
 export const pushService: PushService = {
   start: ({ appId, onOpen, verbose }) => {
-    // A build without an id gets no messages.
     if (!appId) return;
     OneSignal.Debug.setLogLevel(verbose ? LogLevel.Fatal : LogLevel.None);
     OneSignal.initialize(appId);
+    isStarted = true;
     Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
       onOpen(readLink(notification.additionalData)),
     );
   },
-  device: async () => ({
-    permitted: await Notifications.getPermissionAsync(),
-    subscribed: await User.pushSubscription.getOptedInAsync(),
-    userId: await User.pushSubscription.getIdAsync(),
-  }),
-  setEmail: async (email) => {
-    knownEmail = email;
-    User.addEmail(email);
+  device: async () => {
+    if (!isStarted) return null;
+    return {
+      permitted: await Notifications.getPermissionAsync(),
+      subscribed: await User.pushSubscription.getOptedInAsync(),
+      userId: await User.pushSubscription.getIdAsync(),
+    };
   },
-  forgetEmail: async () => {
-    if (knownEmail) User.removeEmail(knownEmail);
-    knownEmail = undefined;
+  setEmail: async (email) => {
+    if (isStarted) User.addEmail(email);
+  },
+  forgetEmail: async (email) => {
+    if (isStarted) User.removeEmail(email);
   },
   permission,
   requestPermission: async () => {
-    await Notifications.requestPermission(false);
+    if (isStarted) await Notifications.requestPermission(false);
     return permission();
   },
 };

@@ -23,8 +23,12 @@ export type FieldRules = { validate?: FieldValidator | readonly FieldValidator[]
 export type FormOptions = {
   /** Finds errors by field name, or under `FORM_ERROR` what is wrong with the whole. */
   validate?: (values: FormValues, props: FormProps) => FieldErrors | undefined;
-  /** Asks the server about a field; fails with the errors that it finds. */
-  asyncValidate?: (change: { fieldName: string; props: FormProps; values: FormValues }) => Promise<unknown>;
+  /** Asks the server about a field. Gives the errors that it finds or fails with them; only the field's own one counts. */
+  asyncValidate?: (change: {
+    fieldName: string;
+    props: FormProps;
+    values: FormValues;
+  }) => Promise<FieldErrors | undefined>;
   /** The fields whose changes are checked with the server. */
   asyncChangeFields?: readonly string[];
   props?: FormProps;
@@ -79,11 +83,8 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: string
   const checks = delayCalls(async (field) => {
     const { asyncValidate, props } = options;
     if (!asyncValidate || validate().has(field)) return;
-    const ask = async (_: unknown, asyncErrors: FormErrors) => {
-      const values = getFormValues(getState(), form);
-      await asyncValidate({ fieldName: field, props: { ...props, asyncErrors }, values });
-      return undefined;
-    };
+    const ask = (_: unknown, asyncErrors: FormErrors) =>
+      asyncValidate({ fieldName: field, props: { ...props, asyncErrors }, values: getFormValues(getState(), form) });
     await dispatch(checkField({ ask, field, form }));
   }, ASYNC_VALIDATION_DELAY);
 

@@ -3,7 +3,8 @@ import type { NavigationOptions } from '@/legacy/shell/withNavigation';
 
 /** A row of a list of routes. The first row that matches a path shows its screen. */
 export type RouteEntry = {
-  path: string;
+  /** Between the paths of one row its screen stays. */
+  path: string | readonly string[];
   /** Otherwise the row also serves everything below its path. */
   exact?: boolean;
   component: ComponentType;

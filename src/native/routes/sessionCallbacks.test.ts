@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { http, httpFake } from '@/device/http/fake';
 import { createStore } from '@/legacy/model/createStore';
 import { createThunk } from '@/legacy/model/createThunk';
 import { ME_GOT } from '@/legacy/model/slices/meActions';
@@ -6,7 +8,8 @@ import { ROLE_SET } from '@/legacy/model/slices/role';
 import { getMe } from '@/legacy/model/thunks/me';
 import { Map } from '@/services/collections/immutable';
 import { btoa } from '@/services/primitives/text';
-import { afterLogin } from './sessionCallbacks';
+import { readStored, storeLogin } from '@/testing/storedLogin';
+import { afterLogin, beforeLogout } from './sessionCallbacks';
 
 jest.mock('@/legacy/model/thunks/me', () => ({ getMe: jest.fn() }));
 
@@ -43,3 +46,11 @@ it.each(['https://evil.example/', '//evil.example/', '/authentication/logout', '
     expect(await logIn({ path, role: 'CUSTOMER' })).toEqual([null, null]);
   },
 );
+
+it('forgets the user at once, however long the server takes to forget the device', async () => {
+  storeLogin({ role: 'MERCHANT' });
+  httpFake.answer = () => new Promise(() => undefined);
+  beforeLogout(createStore({ appName: 'test', initialState: { config: { i18n: { country: 'IT' } } } }));
+  await waitFor(() => expect(http.send).toHaveBeenCalled());
+  await waitFor(() => expect(readStored()).not.toHaveProperty('role'));
+});

@@ -7,10 +7,12 @@ import { unsetInitialURL } from '@/legacy/model/slices/initialURL';
 import { getStorage } from '@/legacy/model/storage/getStorage';
 import { getMe } from '@/legacy/model/thunks/me';
 import { getQueryParams } from '@/legacy/routes/urls';
+import { unregisterCurrentDevice } from '@/legacy/shell/background/pushDevices';
 import { onboardingSelector } from '@/legacy/shell/selectors';
 import { setUserIdFromStorage } from '@/legacy/tracking/setUserIdFromStorage';
 import { snowplowTracker } from '@/legacy/tracking/snowplowTracker';
 import { isRight } from '@/services/codecs/either';
+import { noop } from '@/services/primitives/noop';
 import { atob } from '@/services/primitives/text';
 import { oauth2StateCodec } from '@/services/session/OAuth2State';
 import { keys } from '@/services/storage/keys';
@@ -50,10 +52,13 @@ export const afterLogin = async (store: StoreApi, search: string): Promise<void>
 
 /** Forgets what the shell knows of the user. The last moment at which the session can still be used. */
 export const beforeLogout = async ({ dispatch }: StoreApi): Promise<void> => {
+  // May take longer than the logout page waits, and the rest must not fall into the next session.
+  const unregistration = dispatch(unregisterCurrentDevice()).catch(noop);
   dispatch(unsetInitialURL());
   resetRoleTag();
   unsetSentryUserContext();
   snowplowTracker.setUserId('');
   const storage = await getStorage();
   await storage.removeItem(keys.ROLE);
+  await unregistration;
 };

@@ -1,5 +1,5 @@
 export const fromBase64 = (base64: string): Uint8Array<ArrayBuffer> => {
-  const units = globalThis.atob(base64);
+  const units = atob(base64);
   const bytes = new Uint8Array(units.length);
   // A plain loop: whole photographs pass through here.
   for (let index = 0; index < units.length; index += 1) bytes[index] = units.charCodeAt(index);
@@ -7,4 +7,4 @@ export const fromBase64 = (base64: string): Uint8Array<ArrayBuffer> => {
 };
 
 export const toBase64 = (bytes: Uint8Array): string =>
-  globalThis.btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));

@@ -10,7 +10,6 @@ const centredBox = (maxWidth: number) =>
 
 export const MaxWidth340px = centredBox(340);
 export const MaxWidth520px = centredBox(520);
-export const MaxWidth600px = centredBox(600);
 export const MaxWidth1200px = centredBox(1200);
 
 /** The ground of the classic pages, filling its parent. */
@@ -24,20 +23,8 @@ export function BaseLayoutContainer({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.filling, { height: windowHeight }, style]} />;
 }
 
-type IconContainerProps = ViewProps & {
-  size: number;
-  /** Degrees. */
-  rotate?: number;
-};
-
-export function IconContainer({ size, rotate, style, ...props }: IconContainerProps) {
-  const turned = rotate !== undefined && { transform: [{ rotate: `${rotate}deg` }] };
-  return <View {...props} style={[styles.icon, { height: size, width: size }, turned, style]} />;
-}
-
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', flexGrow: 1, justifyContent: 'center', width: '100%' },
   filling: { flexGrow: 1, flexShrink: 1 },
   ground: { backgroundColor: authPalette.blue050 },
-  icon: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,10 +1,12 @@
 import { fromJS, Map as ImmutableMap } from 'immutable';
 import type { PlainAction } from '../Dispatch';
+import { AUTH_LOGIN } from '../sessionActions';
 import { CONFIG_GOT, COUNTRY_SET, configReducer } from './config';
 import { countersReducer } from './counters';
 import { initialURLReducer, setInitialURL } from './initialURL';
 import { getLayoutSize, layoutReducer, setKeyboard, setSize } from './layout';
 import { navigationReducer } from './navigation';
+import { guestRedirectPathReducer } from './redirectPaths';
 import { requestMakerReducer } from './requestMaker';
 
 const run = <State>(reducer: (state: State | undefined, action: PlainAction) => State, ...actions: PlainAction[]) =>
@@ -43,6 +45,12 @@ it('keeps the launch address when a later one is missing', () => {
   expect(run(initialURLReducer, setInitialURL('tarvelino://a'), setInitialURL(null), setInitialURL(''))).toBe(
     'tarvelino://a',
   );
+});
+
+it('drops the path that waits for a guest once somebody has logged in', () => {
+  const set = { type: 'GUEST_REDIRECT_PATH_SET', payload: '/onboarding/intro' };
+  expect(run(guestRedirectPathReducer, set)).toBe('/onboarding/intro');
+  expect(run(guestRedirectPathReducer, set, { type: AUTH_LOGIN })).toBeNull();
 });
 
 it('adds a navigation context that it does not know', () => {

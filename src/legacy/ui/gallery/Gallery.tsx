@@ -16,8 +16,12 @@ import { NetworkStatus } from '../network/NetworkStatus';
 import { Toasts } from '../toasts/Toasts';
 import { Body } from '../typography/texts';
 import { Controls } from './Controls';
+import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
+import { Media } from './Media';
+import { Surfaces } from './Surfaces';
 import { Texts } from './Texts';
+import { Widgets } from './Widgets';
 
 const Pages = () => {
   const dispatch = useDispatch();
@@ -36,6 +40,10 @@ const Pages = () => {
           <Drawings />
           <Controls />
           <Texts />
+          <Media />
+          <Widgets />
+          <Dialogs />
+          <Surfaces />
         </ScrollView>
         <Toasts />
       </BaseLayout>

@@ -19,7 +19,8 @@ type Props = {
   children?: ReactNode;
 };
 
-const toRoutes = (entries: readonly RouteEntry[]) => entries.map((entry) => <Route key={entry.path} {...entry} />);
+const toRoutes = (entries: readonly RouteEntry[]) =>
+  entries.map((entry) => <Route key={String(entry.path)} {...entry} />);
 
 /**
  * One stack of screens. It stands for the tab bars and sidebars with their stacks, and for each tree's own list of

@@ -105,7 +105,7 @@ export const SpinnerButton = ({
 };
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', borderRadius: 4, borderWidth: 2 },
+  frame: { alignItems: 'center', borderRadius: 4, borderWidth: 2, maxWidth: '100%' },
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Flex } from '@/design/kelvora-ui/Flex';
 import { NavBar } from '@/design/kelvora-ui/NavBar';
+import { SafeArea } from '@/design/kelvora-ui/SafeArea';
 import { ScreenContainer } from '@/design/kelvora-ui/ScreenContainer';
 import { ScreenTitle } from '@/design/kelvora-ui/ScreenTitle';
 import { ScrollView } from '@/design/kelvora-ui/ScrollView';
@@ -12,27 +13,28 @@ import { useViewportSize } from '@/services/view-helpers/useViewportSize';
 import { useAuthQueryParam } from '../../navigation/useAuthQueryParam';
 import { Translation } from '../../providers/translations';
 import { MaxWidth520px } from '../boxes';
-import { AuthActionBar } from './AuthActionBar';
+import { AuthActionBar, BackActionBar } from './AuthActionBar';
 
 type Props = {
-  actionBarIsVisible?: boolean;
   children: ReactNode;
+  /** Otherwise there is only the way back. */
+  isClosable?: boolean;
   /** The id of the text that names the page. */
   title: string;
 };
 
 /** A page of the newer look: a card that stands in the middle of a wide window and fills a narrow one. */
-export const AuthPageLayout = ({ actionBarIsVisible = false, children, title }: Props) => {
+export const AuthPageLayout = ({ children, isClosable = false, title }: Props) => {
   const { viewportIsLarge, viewportIsMedium } = useViewportSize();
   const isAppsOwn = useAuthQueryParam('application_context', applicationContextCodec) === 'native';
   return (
-    <ScrollView automaticallyAdjustKeyboardInsets style={styles.page} contentContainerStyle={styles.content}>
-      {viewportIsLarge && !isAppsOwn && <NavBar.PublicNavigation Link={Link} />}
-      <Flex grow={1} pt={isAppsOwn && !actionBarIsVisible ? 24 : 0}>
+    <SafeArea edges={['top']} style={styles.window}>
+      <ScrollView automaticallyAdjustKeyboardInsets style={styles.page} contentContainerStyle={styles.content}>
+        {viewportIsLarge && !isAppsOwn && <NavBar.PublicNavigation Link={Link} />}
         <MaxWidth520px style={viewportIsMedium && styles.ground}>
-          <Flex grow={1} background="white900" pb={24} mdPt={actionBarIsVisible ? 0 : 24} mdBorderRadius={4}>
-            {actionBarIsVisible && <AuthActionBar />}
-            <Flex grow={1} lgPx={24} pt={actionBarIsVisible ? 0 : 40} mdPt={0}>
+          <Flex grow={1} background="white900" pb={24} mdBorderRadius={4}>
+            {isClosable ? <AuthActionBar /> : <BackActionBar />}
+            <Flex grow={1} lgPx={24}>
               <ScreenTitle>
                 <Translation id={title} />
               </ScreenTitle>
@@ -40,12 +42,13 @@ export const AuthPageLayout = ({ actionBarIsVisible = false, children, title }: 
             </Flex>
           </Flex>
         </MaxWidth520px>
-      </Flex>
-    </ScrollView>
+      </ScrollView>
+    </SafeArea>
   );
 };
 
 const styles = StyleSheet.create({
+  window: { backgroundColor: colors.white900, flex: 1 },
   page: { backgroundColor: colors.grey025, flex: 1 },
   content: { flexGrow: 1 },
   ground: { paddingBottom: 24, paddingTop: 40 },

@@ -16,7 +16,7 @@ type Props = EmailForm & {
 
 /** Asks where to send an e-mail. */
 export const EmailRequestPage = ({ children, form, isSubmitting, submit, texts }: Props) => (
-  <AuthPageLayout actionBarIsVisible title={texts.title}>
+  <AuthPageLayout isClosable title={texts.title}>
     <Text colorName="grey300">
       <Translation id={texts.subtitle} />
     </Text>

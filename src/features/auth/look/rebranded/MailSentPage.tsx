@@ -14,7 +14,7 @@ type Props = {
 
 /** Says where an e-mail was sent to. */
 export const MailSentPage = ({ children, email, texts }: Props) => (
-  <AuthPageLayout actionBarIsVisible title={texts.title}>
+  <AuthPageLayout isClosable title={texts.title}>
     <Text kind="bodyMMedium">
       <Translation id={texts.before} />{' '}
       <Text kind="bodyMMedium" colorName="primaryBlue300">

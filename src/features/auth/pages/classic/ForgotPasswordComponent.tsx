@@ -25,12 +25,12 @@ const MagicLinkBanner = () => {
     else history.push(paths.magicLink);
   };
   return (
-    <View style={styles.banner}>
-      <BodyText colorName="white" style={styles.payoff}>
+    <View style={[styles.banner, !viewportIsMedium && styles.narrowBanner]}>
+      <BodyText colorName="white" style={viewportIsMedium ? styles.payoff : styles.narrowPayoff}>
         <Translation id="magicLinkBanner.payoff" />
       </BodyText>
       <SpinnerButton kind="secondary" size={viewportIsMedium ? 'medium' : 'small'} onPress={openMagicLink}>
-        <FormLabel colorName="white">
+        <FormLabel align="center" colorName="white">
           <Translation id="magicLinkBanner.cta" />
         </FormLabel>
       </SpinnerButton>
@@ -51,10 +51,15 @@ const styles = StyleSheet.create({
   banner: {
     alignItems: 'center',
     backgroundColor: authPalette.lightBlue900,
+    columnGap: 16,
     flexDirection: 'row',
     justifyContent: 'center',
     paddingHorizontal: 24,
     paddingVertical: 16,
+    rowGap: 12,
   },
-  payoff: { flexShrink: 1, paddingRight: 16 },
+  payoff: { flexShrink: 1 },
+  // The button goes below the text where both are long, as in German.
+  narrowBanner: { flexWrap: 'wrap' },
+  narrowPayoff: { flexBasis: 120, flexGrow: 1 },
 });

@@ -10,7 +10,7 @@ export const ForgotPasswordRequestedComponent = () => {
   const email = useMailedAddress();
   if (!email) return <Redirect to={paths.forgotPassword} />;
   return (
-    <ClassicPageLayout>
+    <ClassicPageLayout isCentred>
       <HeadingText role="heading">
         <Translation id="forgotPassword.requested.title" />
       </HeadingText>

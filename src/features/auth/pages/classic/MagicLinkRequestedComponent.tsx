@@ -11,7 +11,7 @@ export const MagicLinkRequestedComponent = () => {
   const email = useMailedAddress();
   if (!email) return <Redirect to={paths.magicLink} />;
   return (
-    <ClassicPageLayout>
+    <ClassicPageLayout isCentred>
       <HeadingText role="heading">
         <Translation id="magicLink.requested.title" />
       </HeadingText>

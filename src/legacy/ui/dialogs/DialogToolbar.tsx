@@ -1,0 +1,65 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeArea } from '@/design/shared/SafeArea';
+import { useSpokenTexts } from '@/design/shared/spokenTexts';
+import { noop } from '@/services/primitives/noop';
+import { useSelector } from '../../model/storeBindings';
+import { AngleIcon } from '../../svg/icons';
+import { CloseButton } from '../buttons/CloseButton';
+import { Column, Row } from '../layout/boxes';
+import { useViewSize } from '../layout/useViewSize';
+import { colors } from '../theme/colors';
+import { Button } from '../touchables/touchables';
+import { DisplayNameHoC } from '../typography/DisplayNameHoC';
+import { dialogSelector } from './dialogSelector';
+import { useDialogs } from './useDialogs';
+
+type Props = PropsWithChildren<{
+  closable?: boolean;
+  /** The dialog's. */
+  id: string;
+  /** Runs when the cross has closed the dialog. */
+  onClose?: () => void;
+}>;
+
+const selectDialog = dialogSelector();
+
+/** The top of a dialog: the arrow back to the previous step, and the cross. Without either there is no toolbar. */
+export const DialogToolbar = DisplayNameHoC('DialogToolbar')(
+  ({ children, closable = true, id, onClose = noop }: Props) => {
+    const previous = useSelector((state) => selectDialog(state).get('step')?.get('previous'));
+    const { closeDialog, setDialogCurrentStep } = useDialogs();
+    const { viewportIsSmallOnly } = useViewSize();
+    const { back } = useSpokenTexts();
+    if (!previous && !closable) return null;
+    return (
+      // In a small window the dialog reaches up behind the status bar.
+      <SafeArea edges={viewportIsSmallOnly ? ['top'] : []} style={styles.toolbar}>
+        <Row justify="space-between">
+          <Row align="center" basis={0}>
+            {previous && (
+              <Button hitSlop={12} label={back} onClick={() => setDialogCurrentStep(id, previous)} type="button">
+                <AngleIcon fill="blue900" rotate={90} size={24} />
+              </Button>
+            )}
+          </Row>
+          <Column>{children}</Column>
+          <Row align="center" basis={0} justify="flex-end">
+            {closable && (
+              <CloseButton
+                color={colors.blue900}
+                onClick={() => {
+                  closeDialog(id);
+                  onClose();
+                }}
+                size={24}
+              />
+            )}
+          </Row>
+        </Row>
+      </SafeArea>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ toolbar: { padding: 8 } });

@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import { Outside } from '@/design/shared/Overlay';
+import { SafeArea } from '@/design/shared/SafeArea';
+import { BorderRadius } from '../../forms/BorderRadius';
+import { Column } from '../../layout/boxes';
+import { Background } from './Background';
+import { FadeIn } from './entrances';
+
+export type ViewProps = PropsWithChildren<{
+  animated: boolean;
+  /** Missing where only the dialog's own controls close it. */
+  onDismiss?: () => void;
+}>;
+
+/** A box over a shade, beside which a touch may close it. */
+const DismissableContainer = ({ children, onDismiss }: Omit<ViewProps, 'animated'>) => (
+  <Background align="center" colorName="overlay" justify="center">
+    {onDismiss && <Outside onPress={onDismiss} />}
+    <Column grow={0} style={{ maxHeight: '90%', width: 600 }}>
+      <BorderRadius bottomLeft={8} bottomRight={8} topLeft={8} topRight={8}>
+        {children}
+      </BorderRadius>
+    </Column>
+  </Background>
+);
+
+/** How the dialog stands in a wide window. */
+export function DesktopView({
+  animated,
+  children,
+  fullScreenDesktop,
+  onDismiss,
+}: ViewProps & { fullScreenDesktop: boolean }) {
+  const view = fullScreenDesktop ? (
+    <SafeArea style={{ flex: 1 }}>{children}</SafeArea>
+  ) : (
+    <DismissableContainer onDismiss={onDismiss}>{children}</DismissableContainer>
+  );
+  return animated ? <FadeIn>{view}</FadeIn> : view;
+}

@@ -1,0 +1,28 @@
+import { Map as ImmutableMap } from 'immutable';
+import type { ComponentType } from 'react';
+import { QueryParamsConsumer } from '../../routes/QueryParamsProvider';
+import type { QueryParams } from '../../routes/queryParamsMapper';
+import type { Without } from '../Without';
+
+const pick = (params: QueryParams, names: readonly string[]) =>
+  ImmutableMap(names.filter((name) => params.has(name)).map((name) => [name, params.get(name)]));
+
+type Values<Names> = Names extends readonly string[] ? QueryParams : ReturnType<QueryParams['toJSON']>;
+
+/**
+ * Gives a screen the query of its location as `queryParams`: a map of the named parameters that are there, or without
+ * names a record of them all.
+ */
+export const WithQueryParamsHoC =
+  <Names extends readonly string[] | undefined = undefined>(names?: Names) =>
+  <Props extends object>(Component: ComponentType<Props & { queryParams: Values<Names> }>) => {
+    const WithQueryParams = (props: Without<Props, 'queryParams'>) => (
+      <QueryParamsConsumer>
+        {(params) => {
+          const queryParams = (names ? pick(params, names) : params.toJSON()) as Values<Names>;
+          return <Component {...(props as unknown as Props)} queryParams={queryParams} />;
+        }}
+      </QueryParamsConsumer>
+    );
+    return WithQueryParams;
+  };
