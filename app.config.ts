@@ -40,6 +40,8 @@ const plugins: unknown[] = [
       motionUsagePermission: false,
     },
   ],
+  // Android draws its maps with a key of the map service; iPhones need none.
+  ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
   withOpenableLinks,
 ];
 

@@ -1,15 +1,13 @@
 import { spawn } from 'node:child_process';
 import { startSandbox } from '../sandbox/server.ts';
-import { fail } from './lib/fail.ts';
+import { checkPorts } from './lib/checkPorts.ts';
 import { root } from './lib/root.ts';
 
 const port = Number(process.env.PORT ?? 8081);
 const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4000);
 
-const sandbox = await startSandbox({ port: sandboxPort, webOrigins: [`http://localhost:${port}`] }).catch((error) => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  return fail(`Port ${sandboxPort} is taken. Stop what uses it, or choose another: SANDBOX_PORT=4001 npm run dev`);
-});
+await checkPorts([port, sandboxPort], 'PORT=8082 SANDBOX_PORT=4001 npm run dev');
+const sandbox = await startSandbox({ port: sandboxPort, webOrigins: [`http://localhost:${port}`] });
 
 // Build settings are written in capitals in the environment: environmentName becomes ENVIRONMENT_NAME.
 const variable = (name: string) => `EXPO_PUBLIC_${name.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase()}`;
@@ -21,6 +19,9 @@ const expo = spawn('expo', ['start', '--web', '--port', String(port), ...process
   env: { ...process.env, ...Object.fromEntries(settings), EXPO_NO_TELEMETRY: '1' },
 });
 
+// Ctrl+C reaches both; the sandbox waits until the development server has ended.
+process.on('SIGINT', () => undefined);
+process.on('SIGTERM', () => expo.kill());
 expo.on('close', async (code) => {
   await sandbox.stop();
   process.exit(code ?? 0);

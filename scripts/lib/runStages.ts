@@ -20,16 +20,15 @@ const runStage = ({ name, command, env }: Stage): Promise<Result> =>
     };
     child.stdout.on('data', collect);
     child.stderr.on('data', collect);
-    const end = (passed: boolean) => {
+    child.on('error', (error) => {
+      output += error;
+    });
+    child.on('close', (code) => {
+      const passed = code === 0;
       console.log(`${passed ? '✓' : '✗'} ${name} (${((Date.now() - startedAt) / 1000).toFixed(1)} s)`);
       if (!passed) console.log(output.trimEnd());
       resolve({ name, passed });
-    };
-    child.on('error', (error) => {
-      output += error;
-      end(false);
     });
-    child.on('close', (code) => end(code === 0));
   });
 
 /** Runs the stages of a group side by side, the groups one after the other; says of each stage how it ended. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Text as PlatformText, StyleSheet, View } from 'react-native';
 import type { IconRenderer } from './icons/createIcons';
+import { pressedByEnter } from './platformStyles';
 import type { Skinned } from './skin';
 import { Text, type TextProps } from './Text';
 
@@ -31,7 +32,7 @@ export function Link<ColorName extends string>({
   );
   const icon = <Icon color={skin.colors[colorName]} colorName={colorName} size={16} />;
   return (
-    <PlatformText role="link" onPress={onPress}>
+    <PlatformText {...(onPress && pressedByEnter)} role="link" onPress={onPress}>
       {prependIcon || appendIcon ? (
         <View style={styles.row}>
           {prependIcon && <View style={styles.before}>{icon}</View>}

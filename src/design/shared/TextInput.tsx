@@ -79,13 +79,13 @@ export function TextInput<ColorName extends string>({
           {label}
         </Text>
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, extension ? styles.above : undefined]}>
         {addonLeft && (
           <Addon skin={skin} side="Left" colorName={roles.secondaryText}>
             {addonLeft}
           </Addon>
         )}
-        <View style={[styles.field, extension ? styles.above : undefined]}>
+        <View style={styles.field}>
           <View
             style={[
               styles.frame,

@@ -1,4 +1,4 @@
-import type { TextStyle, ViewProps, ViewStyle } from 'react-native';
+import type { TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { platform } from '@/device/platform';
 
 /** The typeface of that name. Phones show the system's until it is loaded. */
@@ -28,6 +28,9 @@ export const skippedByTab: ViewProps = {};
 
 /** For what is pressed: the space bar presses it too. */
 export const pressedBySpace: ViewProps = {};
+
+/** For texts that are pressed: the enter key presses them too. */
+export const pressedByEnter: TextProps = {};
 
 /** For fields: a press in them is no press of what they stand in. */
 export const keepsPresses: ViewProps = {};

@@ -1,4 +1,4 @@
-import type { TextStyle, ViewProps, ViewStyle } from 'react-native';
+import type { TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 
 /** A browser would fall back to its serif face, so the system's is named. */
 export const fontFamily = (name: string): string => `${name}, System`;
@@ -28,6 +28,12 @@ export const pressedBySpace = {
     if (!repeat) pressed.click();
   },
 } as unknown as ViewProps;
+
+export const pressedByEnter = {
+  onKeyDown: ({ currentTarget: pressed, key, target }: KeyboardEvent) => {
+    if (key === 'Enter' && target === pressed && pressed instanceof HTMLElement) pressed.click();
+  },
+} as unknown as TextProps;
 
 export const keepsPresses = { onClick: (event: Event) => event.stopPropagation() } as unknown as ViewProps;
 

@@ -1,5 +1,6 @@
 import { is } from 'immutable';
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import type { FormName } from '../constants/forms';
 import { useSelector, useStore } from '../model/storeBindings';
 import { createFormSession, type FormOptions, type FormSession } from './createFormSession';
 import { initialize } from './formActions';
@@ -9,7 +10,7 @@ import { type FormValues, toFormValues } from './formState';
 type Props = FormOptions & {
   children: ReactNode;
   /** The form's id in the store. */
-  form: string;
+  form: FormName;
   initialValues?: object;
   /** Begins anew whenever the initial values change. */
   enableReinitialize?: boolean;

@@ -1,5 +1,6 @@
 import { fromJS, Map as ImmutableMap, is } from 'immutable';
 import type { FieldValidationError } from '../constants/fieldErrors';
+import type { FormName } from '../constants/forms';
 import type { StoreApi } from '../model/Dispatch';
 import { checkField, type FieldErrors } from './checkField';
 import { delayCalls } from './delayCalls';
@@ -48,7 +49,7 @@ const ASYNC_VALIDATION_DELAY = 500;
  * A form while it is on screen: knows the drawn fields, and validates and submits them. `onRulesChange` is called when a
  * field comes, goes or gets other rules.
  */
-export const createFormSession = ({ dispatch, getState }: StoreApi, form: string, onRulesChange: () => void) => {
+export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormName, onRulesChange: () => void) => {
   let options: FormOptions = {};
   let submission: Promise<void> | undefined;
   let isOpen = false;

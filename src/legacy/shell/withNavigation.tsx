@@ -1,4 +1,5 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
+import { KeptClear, SafeArea } from '@/design/shared/SafeArea';
 import { ActionBar } from '@/design/ui-toolkit/ActionBar';
 import { ScreenHeader } from '@/design/ui-toolkit/ScreenHeader';
 import { ScreenTitle } from '@/design/ui-toolkit/ScreenTitle';
@@ -6,7 +7,7 @@ import { statusBar } from '@/device/status-bar';
 import { useNavigationIndex } from '@/services/router/navigationIndex';
 import { useHistory, useLocation } from '@/services/router/router';
 import { useDispatch, useSelector } from '../model/storeBindings';
-import { Column, SafeArea } from '../ui/layout/boxes';
+import { Column } from '../ui/layout/boxes';
 import { TranslationHoC, type TranslationProps } from '../ui/typography/TranslationHoC';
 import { BackButton as DefaultBackButton } from './BackButton';
 import { type NavigationContext, setNavigation } from './navigationState';
@@ -34,26 +35,32 @@ export type NavigationOptions = TopbarOptions & {
 
 const Title = TranslationHoC()(({ translation }) => translation);
 
-type HeaderProps = Pick<NavigationOptions, 'BackButton' | 'Center' | 'title'>;
+type HeaderProps = PropsWithChildren<Pick<NavigationOptions, 'BackButton' | 'Center' | 'title'> & { isShown: boolean }>;
 
-const Header = ({ BackButton, Center, title }: HeaderProps) => {
+/** The bar and title above a screen. Both keep clear of the system's bar, so the screen below needn't. */
+const Header = ({ BackButton, Center, title, isShown, children }: HeaderProps) => {
   const hasActionBar = useNavigationIndex() > 0 || Center !== undefined;
-  if (!hasActionBar && !title) return null;
+  const isHeader = isShown && (hasActionBar || title !== undefined);
   return (
-    <SafeArea grow={0} shrink={0}>
-      {hasActionBar && (
-        <ScreenHeader containsActionBar>
-          <ActionBar kind="1:4:1" Slot1={BackButton} Slot2={Center} />
-        </ScreenHeader>
+    <>
+      {isHeader && (
+        <SafeArea edges={['top']}>
+          {hasActionBar && (
+            <ScreenHeader containsActionBar>
+              <ActionBar kind="1:4:1" Slot1={BackButton} Slot2={Center} />
+            </ScreenHeader>
+          )}
+          {title && (
+            <ScreenHeader>
+              <ScreenTitle withoutActionBar={!hasActionBar}>
+                <Title {...title} />
+              </ScreenTitle>
+            </ScreenHeader>
+          )}
+        </SafeArea>
       )}
-      {title && (
-        <ScreenHeader>
-          <ScreenTitle withoutActionBar={!hasActionBar}>
-            <Title {...title} />
-          </ScreenTitle>
-        </ScreenHeader>
-      )}
-    </SafeArea>
+      <KeptClear edges={isHeader ? ['top'] : []}>{children}</KeptClear>
+    </>
   );
 };
 
@@ -92,10 +99,14 @@ export const withNavigation = ({
       return (
         <Column>
           {isCurrent && statusBarStyle !== 'indifferent' && <statusBar.Style style={statusBarStyle} />}
-          {isApp && topbar && isGranted && (
-            <Header BackButton={BackButton} Center={topbarOptions.Center} title={topbarOptions.title} />
-          )}
-          <Screen {...props} />
+          <Header
+            isShown={isApp && topbar && isGranted}
+            BackButton={BackButton}
+            Center={topbarOptions.Center}
+            title={topbarOptions.title}
+          >
+            <Screen {...props} />
+          </Header>
         </Column>
       );
     };

@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DotLoader } from '@/design/kelvora-ui/DotLoader';
+import { Modal } from '@/design/shared/Modal';
 import { useAutologinFrame } from '@/legacy/api/AutologinFrameProvider';
 import { useSelector } from '@/legacy/model/storeBindings';
 import { loadingSelector } from '@/legacy/shell/selectors';

@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 import { BrandSymbolLoader } from '@/design/kelvora-ui/BrandSymbolLoader';
+import { Modal } from '@/design/shared/Modal';
 import { noop } from '@/services/primitives/noop';
 import { useFormatMessage } from '../../i18n/useFormatMessage';
 import { useSelector } from '../../model/storeBindings';

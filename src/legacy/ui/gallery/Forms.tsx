@@ -122,6 +122,7 @@ const selectOptions = [
   { disabled: true, translation: 'Marzo', value: '3' },
   { translationId: 'global.actions.close', value: '4' },
 ];
+const tooShort = { id: 'global.forms.errors.lowerThan', values: { minLength: 60 } };
 const long = 'Una risposta lunga, che non sta su una riga sola del telefono e quindi continua sulla riga che segue.';
 
 /** The label of an option, with a text field in the last one. */
@@ -182,10 +183,12 @@ const Choices = () => (
         labelId="global.forms.description.label"
         name={fields.DESCRIPTION}
         placeholderId="global.forms.description.placeholder"
-        validate={validateMandatoryField}
+        validate={(value) => (String(value).length < 60 ? tooShort : undefined)}
       />
-      <FieldError form={choices} name={fields.DESCRIPTION} />
-      <FieldCounter form={choices} inputName={fields.DESCRIPTION} min={60} />
+      <Row grow={0}>
+        <FieldError form={choices} name={fields.DESCRIPTION} />
+        <FieldCounter form={choices} inputName={fields.DESCRIPTION} min={60} />
+      </Row>
       <Textarea basis="auto" disabled name="growing" placeholder={long} />
     </Specimen>
     <Specimen column title="Input">

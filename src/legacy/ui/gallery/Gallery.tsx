@@ -18,6 +18,7 @@ import { Body } from '../typography/texts';
 import { Controls } from './Controls';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
+import { Forms } from './Forms';
 import { Media } from './Media';
 import { Surfaces } from './Surfaces';
 import { Texts } from './Texts';
@@ -40,6 +41,7 @@ const Pages = () => {
           <Drawings />
           <Controls />
           <Texts />
+          <Forms />
           <Media />
           <Widgets />
           <Dialogs />

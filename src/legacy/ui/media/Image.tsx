@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import {
   ImageBackground,
+  type ImageProps,
   type ImageSourcePropType,
   Image as PlatformImage,
-  type ImageProps,
   StyleSheet,
 } from 'react-native';
 import { BrokenImageIllustration } from '../../svg/illustrations/BrokenImageIllustration';

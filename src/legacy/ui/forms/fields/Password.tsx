@@ -70,14 +70,14 @@ export const Password = DisplayNameHoC('Organisms.Form.Password')(
   }: Props) => {
     const { form, name } = input;
     const isSwitchOn = useSelector((state) => getFieldValue(state, form, fields.SHOW_PASSWORD) === true);
-    const isShown = showPasswordCheckbox && isSwitchOn;
     return (
       <Column grow={0} shrink={0}>
         <FieldLabel htmlFor={name} translation={label} translationId={labelId} />
         <Input
           {...input}
           placeholderId={placeholderId}
-          type={isShown ? inputTypes.TEXT : inputTypes.PASSWORD}
+          revealed={showPasswordCheckbox && isSwitchOn}
+          type={inputTypes.PASSWORD}
           validate={validate}
         />
         <FieldError form={form} name={name} />

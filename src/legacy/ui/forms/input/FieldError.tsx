@@ -5,7 +5,7 @@ import { type FormFieldMeta, FormFieldMetaHoC } from '../wiring/FormFieldMetaHoC
 
 const Message = ({ error, hasError }: FormFieldMeta) =>
   hasError && (
-    <Column aria-live="polite" grow={0} shrink={0} style={{ paddingTop: 8 }}>
+    <Column aria-live="polite" grow={0} style={{ paddingTop: 8 }}>
       <TranslatedBodySmall alert {...error} />
     </Column>
   );

@@ -23,6 +23,8 @@ export type InputLook = {
   inputAlignment?: TextAlign;
   inputFontSize?: Exclude<Size, 'XXLARGE'>;
   inputHeight?: 60 | 50 | 40 | 32;
+  /** Shows a password. Its letters are left as they are typed. */
+  revealed?: boolean;
 };
 
 export type InputViewProps = InputLook &
@@ -59,6 +61,7 @@ export const InputView = ({
   inputFontSize = 'MEDIUM',
   inputHeight = 50,
   name,
+  revealed = false,
   type,
   ...props
 }: InputViewProps) => (
@@ -70,6 +73,7 @@ export const InputView = ({
     autoCapitalize={autoCapitalize}
     autoCorrect={type === inputTypes.TEXT}
     {...nativeInputProps[type]}
+    {...(revealed && { autoCapitalize: capitalisation.NONE, secureTextEntry: false })}
     editable={!disabled}
     placeholderTextColor={colors.blue600}
     tabIndex={disabled ? -1 : 0}
@@ -77,7 +81,7 @@ export const InputView = ({
       unframedInput,
       {
         color: hasError ? colors.red900 : colors.blue900,
-        display: hidden ? 'none' : 'flex',
+        display: hidden || type === inputTypes.HIDDEN ? 'none' : 'flex',
         flexBasis: inputHeight,
         flexGrow: 1,
         flexShrink: 0,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Modal } from '@/design/shared/Modal';
 import { safeArea } from '@/device/safe-area';
 import { Column, Row } from '../../layout/boxes';
 import { colors } from '../../theme/colors';
