@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { logIn } from './lib/logIn.ts';
 import { startJourney } from './lib/openApp.ts';
 
 const journey = startJourney();
@@ -23,10 +24,7 @@ test('a merchant is online and hears of unread things until the logout; a guest 
   await page.getByRole('button', { name: 'Accedi' }).waitFor();
   assert.deepEqual(await callsIn(11), []);
 
-  await page.getByRole('button', { name: 'Accedi' }).click();
-  const popup = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Accedi' }).click();
-  await (await popup).getByRole('button', { name: 'marco@demo.example' }).click();
+  await logIn(page, 'marco@demo.example');
   await page.getByText('come professionista').waitFor();
   await page.waitForLoadState('networkidle');
   assert.equal(beats(), 1);

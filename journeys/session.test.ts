@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { logIn } from './lib/logIn.ts';
 import { startJourney } from './lib/openApp.ts';
 
 /** In development the app shows its store to a tool that asks for it: these journeys look into it. */
@@ -22,14 +23,6 @@ async function openPhone(): Promise<Page> {
   });
   await page.reload();
   return page;
-}
-
-async function logIn(page: Page, email: string): Promise<void> {
-  await page.getByRole('button', { name: 'Accedi' }).click();
-  await page.getByRole('heading', { name: 'Bentornato' }).waitFor();
-  const popup = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Accedi' }).click();
-  await (await popup).getByRole('button', { name: email }).click();
 }
 
 /** All that the app holds and has stored, but for what changes by itself and says nothing of a user. */

@@ -1,0 +1,37 @@
+import type { FormName } from '../../../constants/forms';
+import { getFieldValue } from '../../../forms/formSelectors';
+import { strategyTypes } from '../../../model/selectors/strategyTypes';
+import { useStore } from '../../../model/storeBindings';
+import { lower } from '../../../utils/text';
+import { DisplayNameHoC } from '../../typography/DisplayNameHoC';
+import { getSuggestions } from '../getSuggestions';
+import { suggestionsSelector } from '../suggestionsSelector';
+import { SearchBarForm, type SearchBarProps } from './SearchBarForm';
+
+const selectSuggestions = suggestionsSelector();
+
+/** Searches a route while somebody types, and hands on what is chosen or sent. */
+export const SearchBar = DisplayNameHoC('Templates.SearchBar')(
+  ({ formName, ...props }: SearchBarProps & { formName: FormName }) => {
+    const { dispatch, getState } = useStore();
+    const { fieldName, mapInput, mapOutput, onSearch, routeDomain, routeName } = props;
+
+    const searchNow = async (text: string) => {
+      const search = getSuggestions({ mapInput, mapOutput, routeDomain, routeName, text });
+      const found = await dispatch(search).catch(() => undefined);
+      return found?.first();
+    };
+
+    const submit = async () => {
+      const text = lower(String(getFieldValue(getState(), formName, fieldName) ?? ''));
+      if (text === '') return;
+      const suggestion =
+        selectSuggestions(getState(), strategyTypes.BY_DOMAIN, routeName).find(
+          (each) => lower(each.get('name')) === text,
+        ) ?? (await searchNow(text));
+      await onSearch({ suggestion: suggestion?.toJS(), text });
+    };
+
+    return <SearchBarForm {...props} form={formName} onSubmit={submit} />;
+  },
+);
