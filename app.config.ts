@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { apiOrigins } from './src/services/configuration/origins.ts';
 
 /** Since Android 11 an app sees only those others that it names here; for the rest it can't tell whether they are there. */
 const withOpenableLinks: ConfigPlugin = (config) =>
@@ -12,10 +13,24 @@ const withOpenableLinks: ConfigPlugin = (config) =>
     return result;
   });
 
+const environment = process.env.EXPO_PUBLIC_ENVIRONMENT_NAME;
+const isForTesting = environment === 'development' || environment === 'staging';
+const origins = Object.values(apiOrigins).map((of) => of[isForTesting ? environment : 'production']);
+const hosts = [...new Set(origins.map((origin) => new URL(origin).host))];
+
+/** Pages of the marketplace's site that open in the app. The rest stays in the browser, the login page above all. */
+const pages = [
+  '/authentication/autologin/',
+  '/authentication/magic-link',
+  '/authentication/reset-password',
+  '/autologin',
+  '/dashboard',
+];
+
 const whyLocation = 'Per trovare i professionisti vicino a te.';
 
 const plugins: unknown[] = [
-  'expo-secure-store',
+  ['expo-secure-store', { faceIDPermission: false }],
   'expo-localization',
   'expo-splash-screen',
   'expo-web-browser',
@@ -42,6 +57,8 @@ const plugins: unknown[] = [
   ],
   // Android draws its maps with a key of the map service; iPhones need none.
   ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
+  // The provider's package for iPhones would otherwise ask for dynamic frameworks throughout the app.
+  ['@stripe/stripe-react-native', { merchantIdentifier: [], enableGooglePay: false, disableSPM: true }],
   withOpenableLinks,
 ];
 
@@ -51,12 +68,24 @@ const config: ExpoConfig = {
   scheme: 'tarvelino',
   version: '3.30.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'it.tarvelino.app' },
+  android: {
+    package: 'it.tarvelino.app',
+    // The site has to name the app in return: /.well-known/assetlinks.json, and apple-app-site-association for iPhones.
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: hosts.flatMap((host) => pages.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }))),
+      },
+    ],
+  },
   ios: {
     bundleIdentifier: 'it.tarvelino.app',
     supportsTablet: true,
+    userInterfaceStyle: 'light',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp', 'itms-apps'],
       UIBackgroundModes: ['remote-notification'],

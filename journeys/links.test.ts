@@ -64,6 +64,7 @@ test('of two links in quick succession the last one decides', async () => {
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
   await receive(page, '/dashboard/customer/requests', '/dashboard/settings');
   await page.getByText('/dashboard/settings').waitFor();
-  await page.getByRole('button', { name: 'Indietro' }).click();
+  // Plays the device's back key.
+  await page.keyboard.press('Escape');
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
 });

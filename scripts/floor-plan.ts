@@ -15,6 +15,7 @@ const owners: Readonly<Record<string, string>> = {
   '@snowplow/tracker-core': 'src/services/tracking',
   'fp-ts': 'src/services/codecs',
   'io-ts': 'src/services/codecs',
+  leven: 'src/legacy/ui/search',
   history: 'src/services/router',
   'react-router': 'src/services/router',
 };

@@ -48,6 +48,11 @@ export const askInDialog = ({ title, message, labels, isSheet = false }: Options
       const isOutside = clientX < left || clientX > right || clientY < top || clientY > bottom;
       if (isPointer && isOutside) dialog.close();
     });
+    // Escape closes it while the key goes down. What lies beneath would hear the key come up, and go as well.
+    dialog.addEventListener('keydown', ({ key }) => {
+      if (key !== 'Escape') return;
+      window.addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
+    });
     dialog.addEventListener('close', () => {
       dialog.remove();
       resolve(answer);

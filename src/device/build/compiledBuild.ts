@@ -24,6 +24,7 @@ const settings: BuildSettings = {
   HELP_CENTRE_BASE_URL: process.env.EXPO_PUBLIC_HELP_CENTRE_BASE_URL ?? '',
   HELP_CENTRE_TICKET_FORM_ID: process.env.EXPO_PUBLIC_HELP_CENTRE_TICKET_FORM_ID ?? '',
   PUSH_APP_ID: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
+  CARD_SERVICE_KEY: process.env.EXPO_PUBLIC_CARD_SERVICE_KEY ?? '',
 };
 
 const targets = ['android', 'ios', 'web'] as const;

@@ -21,6 +21,7 @@ const settings: BuildSettings = {
   HELP_CENTRE_BASE_URL: '',
   HELP_CENTRE_TICKET_FORM_ID: '',
   PUSH_APP_ID: '',
+  CARD_SERVICE_KEY: '',
 };
 
 /** Tests write to it: `build.settings.API_BASE_URL = 'https://api.example'`. */

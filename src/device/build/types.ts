@@ -26,6 +26,8 @@ export type BuildSettings = {
   HELP_CENTRE_BASE_URL: string;
   HELP_CENTRE_TICKET_FORM_ID: string;
   PUSH_APP_ID: string;
+  /** The public key of this app at the payment provider. */
+  CARD_SERVICE_KEY: string;
 };
 
 /** Values that the build fills in. One that it did not fill in still begins with "%". */

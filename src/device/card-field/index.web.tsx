@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { errors, placeholders } from './cardTexts';
 import type { CardField as Contract, SetUpCard } from './types';
 
 type Entry = { number: string; expiry: string; code: string };
@@ -6,9 +7,9 @@ type Entry = { number: string; expiry: string; code: string };
 const empty: Entry = { number: '', expiry: '', code: '' };
 
 const parts = [
-  { name: 'number', label: 'Numero della carta', placeholder: '1234 1234 1234 1234', hint: 'cc-number', grow: 3 },
-  { name: 'expiry', label: 'Scadenza', placeholder: 'MM/AA', hint: 'cc-exp', grow: 1 },
-  { name: 'code', label: 'Codice di sicurezza', placeholder: 'CVC', hint: 'cc-csc', grow: 1 },
+  { name: 'number', label: 'Numero della carta', placeholder: placeholders.number, hint: 'cc-number', grow: 3 },
+  { name: 'expiry', label: 'Scadenza', placeholder: placeholders.expiration, hint: 'cc-exp', grow: 1 },
+  { name: 'code', label: 'Codice di sicurezza', placeholder: placeholders.cvc, hint: 'cc-csc', grow: 1 },
 ] as const;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -16,15 +17,15 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const isComplete = ({ number, expiry, code }: Entry) =>
   digitsOf(number).length >= 14 && /^(0[1-9]|1[0-2])\s*\/?\s*\d\d$/.test(expiry) && digitsOf(code).length >= 3;
 
-const errorOf = ({ expiry }: Entry) =>
-  /^(1[3-9]|[2-9]\d|00)/.test(expiry) ? 'La data di scadenza della carta non è valida.' : undefined;
+const errorOf = ({ expiry }: Entry) => (/^(1[3-9]|[2-9]\d|00)/.test(expiry) ? errors.expiration : undefined);
 
 /** What stands in the field that is mounted. Only its last four digits and its expiry leave this module. */
 let entry = empty;
 
 /** Plays the provider's field, for trying: no provider hears of what is typed here. */
-export const CardField: Contract = ({ label, onChange }) => {
+export const CardField: Contract = ({ label, look, onChange }) => {
   const [typed, setTyped] = useState(empty);
+  const placeholderStyle = `.card-field input::placeholder { color: ${look.placeholderColor}; opacity: 1; }`;
   useEffect(
     () => () => {
       entry = empty;
@@ -32,7 +33,12 @@ export const CardField: Contract = ({ label, onChange }) => {
     [],
   );
   return (
-    <fieldset aria-label={label} style={{ display: 'flex', gap: 8, margin: 0, padding: 0, border: 0, minWidth: 0 }}>
+    <fieldset
+      aria-label={label}
+      className="card-field"
+      style={{ display: 'flex', gap: 8, margin: 0, padding: 0, border: 0, minWidth: 0 }}
+    >
+      <style>{placeholderStyle}</style>
       {parts.map(({ grow, hint, label: partLabel, name, placeholder }) => (
         <input
           key={name}
@@ -46,7 +52,8 @@ export const CardField: Contract = ({ label, onChange }) => {
             padding: 0,
             border: 0,
             outline: 'none',
-            font: '16px lato-regular, sans-serif',
+            color: errorOf(typed) ? look.errorColor : look.color,
+            font: `${look.fontSize}px ${look.fontFamily}`,
           }}
           value={typed[name]}
           onChange={({ target }) => {

@@ -1,8 +1,26 @@
 import type { ComponentType } from 'react';
 
-export type CardFieldProps = { label: string; onChange: (state: { complete: boolean; error?: string }) => void };
+/** Colours are values, not names. */
+export type CardFieldLook = {
+  color: string;
+  /** Of what can't belong to a card. */
+  errorColor: string;
+  fontFamily: string;
+  fontSize: number;
+  placeholderColor: string;
+};
 
-/** The payment provider's own field for a card. What is typed there never reaches the app. */
+export type CardFieldProps = {
+  label: string;
+  look: CardFieldLook;
+  /** `error` is for the user to read. */
+  onChange: (state: { complete: boolean; error?: string }) => void;
+};
+
+/**
+ * The payment provider's own field for a card: one line without a frame. What is typed there never reaches the app. One is
+ * mounted at a time.
+ */
 export type CardField = ComponentType<CardFieldProps>;
 
 export type CardSetup =

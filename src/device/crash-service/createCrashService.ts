@@ -11,7 +11,7 @@ export type CrashClient = {
  * report to, or when the client can't start, they vanish.
  */
 export function createCrashService(connect: (options: CrashServiceOptions) => Promise<CrashClient>): CrashService {
-  let start: (client: Promise<CrashClient> | null) => void = () => undefined;
+  let start: (client: Promise<CrashClient | null> | null) => void = () => undefined;
   const client = new Promise<CrashClient | null>((resolve) => {
     start = resolve;
   });
@@ -19,7 +19,7 @@ export function createCrashService(connect: (options: CrashServiceOptions) => Pr
     client.then((ready) => ready && message(ready)).catch(() => undefined);
   };
   return {
-    init: (options) => start(options.dsn === '' ? null : connect(options)),
+    init: (options) => start(options.dsn === '' ? null : connect(options).catch(() => null)),
     capture: async (report) => tell((ready) => ready.capture(report)),
     setTag: (name, value) => tell((ready) => ready.setTag(name, value)),
     setUser: (user) => tell((ready) => ready.setUser(user)),

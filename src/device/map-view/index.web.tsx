@@ -1,5 +1,5 @@
-import { createContext, use, useEffect } from 'react';
-import { pin } from './pin';
+import { type CSSProperties, createContext, use, useEffect } from 'react';
+import { pin, pinSize } from './pin';
 import type {
   MapCircle as CircleContract,
   MapView as Contract,
@@ -15,6 +15,8 @@ const streets = 'M-900 -100 L1000 223 M-900 116 L1000 41 M20 -100 L38 200 M72 -1
 const nowhere: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 1, longitudeDelta: 1 };
 const RegionContext = createContext(nowhere);
 
+const full = { width: '100%', height: '100%' } as const;
+
 /** A drawing in place of a map, true in scale only: the browser version asks no map service for pictures. */
 export const MapView: Contract = ({ children, label, onLayout, onReady, region }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map tells this once
@@ -24,44 +26,53 @@ export const MapView: Contract = ({ children, label, onLayout, onReady, region }
   }, []);
 
   return (
-    <svg
-      viewBox="0 0 100 100"
+    <div
       role="img"
       aria-label={label}
-      style={{ width: '100%', height: '100%', background: '#eef1ec' }}
+      style={{ ...full, containerType: 'size', overflow: 'hidden', position: 'relative' }}
     >
-      <path d={streets} stroke="#ffffff" strokeWidth="3" />
+      <svg aria-hidden viewBox="0 0 100 100" style={{ ...full, background: '#eef1ec' }}>
+        <path d={streets} stroke="#ffffff" strokeWidth="3" />
+      </svg>
       {region && <RegionContext value={region}>{children}</RegionContext>}
-    </svg>
+    </div>
   );
 };
 
-/** Where a place lies on the drawing, whose shorter side is 100. */
-const usePoint = ({ latitude, longitude }: MapPlace) => {
+/** The region fills the shorter side of the drawing: a "cqmin" is a hundredth of it. */
+const usePosition = ({ latitude, longitude }: MapPlace): CSSProperties => {
   const region = use(RegionContext);
-  return {
-    x: 50 + ((longitude - region.longitude) / region.longitudeDelta) * 100,
-    y: 50 - ((latitude - region.latitude) / region.latitudeDelta) * 100,
-  };
+  const x = ((longitude - region.longitude) / region.longitudeDelta) * 100;
+  const y = ((region.latitude - latitude) / region.latitudeDelta) * 100;
+  return { position: 'absolute', left: `calc(50% + ${x}cqmin)`, top: `calc(50% + ${y}cqmin)` };
 };
 
-export const MapPin: PinContract = ({ color, ...place }) => {
-  const { x, y } = usePoint(place);
-  return <path d={pin} fill={color} fillRule="evenodd" transform={`translate(${x - 12} ${y - 24})`} />;
-};
+export const MapPin: PinContract = ({ color, ...place }) => (
+  <svg
+    aria-hidden
+    height={pinSize}
+    viewBox="0 0 24 24"
+    width={pinSize}
+    style={{ ...usePosition(place), transform: 'translate(-50%, -100%)' }}
+  >
+    <path d={pin} fill={color} fillRule="evenodd" />
+  </svg>
+);
 
 export const MapCircle: CircleContract = ({ fillColor, radius, strokeColor, strokeWidth, ...place }) => {
-  const { x, y } = usePoint(place);
   const { latitudeDelta } = use(RegionContext);
+  const diameter = `${((2 * radius) / metresOfADegree / latitudeDelta) * 100}cqmin`;
   return (
-    <circle
-      cx={x}
-      cy={y}
-      r={(radius / metresOfADegree / latitudeDelta) * 100}
-      fill={fillColor}
-      stroke={strokeColor}
-      strokeWidth={strokeWidth}
-      vectorEffect="non-scaling-stroke"
+    <div
+      style={{
+        ...usePosition(place),
+        width: diameter,
+        height: diameter,
+        background: fillColor,
+        border: `${strokeWidth}px solid ${strokeColor}`,
+        borderRadius: '50%',
+        transform: 'translate(-50%, -50%)',
+      }}
     />
   );
 };

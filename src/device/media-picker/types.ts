@@ -1,7 +1,7 @@
 export type MediaPickerOptions = {
   kind: 'photo' | 'video' | 'any';
   multiple: boolean;
-  /** Lets the user cut the picture to this size. */
+  /** Lets the user cut the picture to the shape of this size. Phones keep the pixels that it has. */
   crop?: { width: number; height: number; title: string; confirm: string; cancel: string };
   /** Also hands over the content, as base64. */
   withData: boolean;

@@ -112,6 +112,23 @@ it('sends once however often it is asked to, and is submitting meanwhile', async
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
+it('sends what a listener of a field submits with the new value, and only from the screen in front', async () => {
+  const sent: unknown[] = [];
+  const screenOf = (name: string) => (
+    <Form destroyOnUnmount={false} form={FORM} onSubmit={(all) => sent.push([name, all.get(name)])}>
+      <Field name={name} onChange={() => store.dispatch(submit(FORM))} validate={validateMandatoryField} />
+    </Form>
+  );
+  await draw(
+    <>
+      {screenOf('behind')}
+      {screenOf('inFront')}
+    </>,
+  );
+  await type('inFront', 'a');
+  expect(sent).toEqual([['inFront', 'a']]);
+});
+
 it('lets a failing submit handler end the submission as failed', async () => {
   await draw(
     <Form form={FORM} onSubmit={() => Promise.reject(new Error('broken'))}>
@@ -222,21 +239,48 @@ describe('asking the server', () => {
     expect(asyncValidate).toHaveBeenCalledTimes(1);
   });
 
-  it('sends nothing when the form is closed before the server has answered', async () => {
+  describe('while the form waits to be sent', () => {
     let answer = () => {};
-    asyncValidate.mockReturnValue(
-      new Promise<void>((resolve) => {
-        answer = resolve;
-      }),
-    );
-    await type('email', 'a@b.it');
-    await act(async () => {
-      form.handleSubmit();
+
+    beforeEach(async () => {
+      asyncValidate.mockReturnValueOnce(
+        new Promise<void>((resolve) => {
+          answer = resolve;
+        }),
+      );
+      await type('email', 'a@b.it');
+      await act(async () => {
+        form.handleSubmit();
+      });
+      expect(form.asyncValidating).toBe(true);
     });
-    await redraw(null);
-    await act(async () => answer());
-    expect(asyncValidate).toHaveBeenCalledTimes(1);
+
+    it('sends nothing when the form is closed', async () => {
+      await redraw(null);
+      await act(async () => answer());
+      expect(asyncValidate).toHaveBeenCalledTimes(1);
+      expect(onSubmit).not.toHaveBeenCalled();
+    });
+
+    it('sends nothing when the user goes on typing, until it is asked to again', async () => {
+      await type('email', 'a@b.i');
+      expect(form.asyncValidating).toBe(false);
+      await pause();
+      expect(onSubmit).not.toHaveBeenCalled();
+      await type('email', 'a@b.com');
+      // The first question is never answered.
+      await act(form.handleSubmit);
+      expect(asyncValidate).toHaveBeenCalledTimes(3);
+      expect(onSubmit.mock.calls[0][0].toJS()).toEqual({ email: 'a@b.com' });
+    });
+  });
+
+  it('asks before sending about what the app itself has filled in', async () => {
+    asyncValidate.mockRejectedValue({ email: INVALID });
+    await act(async () => store.dispatch(change(FORM, 'email', 'a@b.it')));
+    await act(form.handleSubmit);
     expect(onSubmit).not.toHaveBeenCalled();
+    expect(fields.email?.meta.error).toBe(INVALID);
   });
 
   it('does not ask about a field that is wrong without it', async () => {

@@ -27,11 +27,14 @@ export const useFormSession = (): FormSession => {
 };
 
 const FormInstance = ({ children, form, initialValues, enableReinitialize, onChange, ...options }: Props) => {
-  const { dispatch, getState } = useStore();
+  const store = useStore();
+  const { dispatch, getState } = store;
   const [, revalidate] = useReducer((count: number) => count + 1, 0);
-  const [session] = useState(() => createFormSession({ dispatch, getState }, form, revalidate));
+  const [session] = useState(() => createFormSession(store, form, revalidate));
   const [isReady, setReady] = useState(false);
   const values = useSelector((state) => state.get('form').get(form)?.get('values'));
+
+  useLayoutEffect(() => session.open(), [session]);
 
   // After every drawing: the store may have lost the form, and what the validators know may have changed.
   useLayoutEffect(() => {
@@ -41,8 +44,6 @@ const FormInstance = ({ children, form, initialValues, enableReinitialize, onCha
     session.validate();
     setReady(true);
   });
-
-  useLayoutEffect(() => session.open(), [session]);
 
   const previousValues = useRef(values);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type FieldValidationError, VALIDATION_NETWORK_ERROR } from '../constants/fieldErrors';
 import { createThunk } from '../model/createThunk';
-import { setAsyncError, startAsyncValidation, stopAsyncValidation } from './formActions';
+import { startAsyncValidation, stopAsyncValidation } from './formActions';
 import { getAsyncErrors, getFieldValue } from './formSelectors';
 import type { FormErrors } from './formState';
 
@@ -23,12 +23,11 @@ export const checkField = createThunk(
   ({ ask, field, form, inBackground = false }: Check) =>
     async ({ dispatch, getState }) => {
       const value = getFieldValue(getState(), form, field);
-      const shown = inBackground ? undefined : field;
-      dispatch(startAsyncValidation(form, shown));
+      const check = { inBackground, value };
+      dispatch(startAsyncValidation(form, field, check));
       const errors = await Promise.resolve()
         .then(() => ask(value, getAsyncErrors(getState(), form)))
         .catch((failure: unknown) => (hasErrors(failure) ? failure : { [field]: VALIDATION_NETWORK_ERROR }));
-      dispatch(setAsyncError(form, field, value, errors?.[field]));
-      dispatch(stopAsyncValidation(form, shown));
+      dispatch(stopAsyncValidation(form, field, check, errors?.[field]));
     },
 )();

@@ -1,16 +1,12 @@
 import { fromJS, Map as ImmutableMap, is } from 'immutable';
 import type { FieldValidationError } from '../constants/fieldErrors';
 import type { FormName } from '../constants/forms';
-import type { StoreApi } from '../model/Dispatch';
-import { checkField, type FieldErrors } from './checkField';
-import { delayCalls } from './delayCalls';
+import type { FieldErrors } from './checkField';
+import { createServerChecks, type FormProps, type FormStore, type ServerRules } from './createServerChecks';
 import { destroy, setSyncErrors, startSubmit, stopSubmit, touch, unregisterField } from './formActions';
 import { getAsyncErrors, getFormValues, getSyncErrors } from './formSelectors';
 import { FORM_ERROR, type FormErrors, type FormValues, pathOf } from './formState';
-import { offerSubmission } from './submit';
-
-/** What the form's owner knows besides the values; handed to every validator. */
-export type FormProps = Readonly<Record<string, unknown>>;
+import { isInFront, offerSubmission } from './submit';
 
 export type FieldValidator = (
   value: unknown,
@@ -21,18 +17,9 @@ export type FieldValidator = (
 
 export type FieldRules = { validate?: FieldValidator | readonly FieldValidator[] };
 
-export type FormOptions = {
+export type FormOptions = ServerRules & {
   /** Finds errors by field name, or under `FORM_ERROR` what is wrong with the whole. */
   validate?: (values: FormValues, props: FormProps) => FieldErrors | undefined;
-  /** Asks the server about a field. Gives the errors that it finds or fails with them; only the field's own one counts. */
-  asyncValidate?: (change: {
-    fieldName: string;
-    props: FormProps;
-    values: FormValues;
-  }) => Promise<FieldErrors | undefined>;
-  /** The fields whose changes are checked with the server. */
-  asyncChangeFields?: readonly string[];
-  props?: FormProps;
   onSubmit?: (values: FormValues) => unknown;
   /** Called in place of `onSubmit` when something is wrong. */
   onSubmitFail?: (errors: FormErrors) => void;
@@ -42,17 +29,17 @@ export type FormOptions = {
   forceUnregisterOnUnmount?: boolean;
 };
 
-/** How long a user must pause before the server is asked. */
-const ASYNC_VALIDATION_DELAY = 500;
-
 /**
  * A form while it is on screen: knows the drawn fields, and validates and submits them. `onRulesChange` is called when a
  * field comes, goes or gets other rules.
  */
-export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormName, onRulesChange: () => void) => {
+export const createFormSession = (store: FormStore, form: FormName, onRulesChange: () => void) => {
+  const { dispatch, getState } = store;
   let options: FormOptions = {};
   let submission: Promise<void> | undefined;
   let isOpen = false;
+  /** Whoever goes on typing while the server is still being asked doesn't want to send yet. */
+  let isSubmissionWanted = false;
   /** Several inputs, such as radio buttons, may share a name. */
   const fields = new Map<string, Set<FieldRules>>();
 
@@ -75,25 +62,26 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormNa
         return error ? [[field, error] as const] : [];
       }),
     );
-    if (!is(fromJS(errors.toObject()), fromJS(getSyncErrors(getState(), form).toObject()))) {
-      dispatch(setSyncErrors(form, errors));
-    }
+    const isKnown = is(fromJS(errors.toObject()), fromJS(getSyncErrors(getState(), form).toObject()));
+    if (!isKnown && isInFront(drawn)) dispatch(setSyncErrors(form, errors));
     return errors;
   };
 
-  const checks = delayCalls(async (field) => {
-    const { asyncValidate, props } = options;
-    if (!asyncValidate || validate().has(field)) return;
-    const ask = (_: unknown, asyncErrors: FormErrors) =>
-      asyncValidate({ fieldName: field, props: { ...props, asyncErrors }, values: getFormValues(getState(), form) });
-    await dispatch(checkField({ ask, field, form }));
-  }, ASYNC_VALIDATION_DELAY);
+  const checks = createServerChecks(store, {
+    form,
+    getRules: () => options,
+    isDrawn: (field) => fields.has(field),
+    validate,
+  });
+
+  const canSubmit = () => isOpen && isSubmissionWanted;
 
   const run = async () => {
+    // A listener of a field may submit before the store has heard of the change.
+    await Promise.resolve();
     dispatch(touch(form, ...fields.keys()));
-    if (validate().isEmpty()) await checks.settle();
-    // Whoever leaves while the server is still being asked doesn't want to send any more.
-    if (!isOpen) return;
+    if (validate().isEmpty()) await checks.settle(canSubmit);
+    if (!canSubmit()) return;
     const errors = getAsyncErrors(getState(), form)
       .filter((_, field) => fields.has(field))
       .merge(validate());
@@ -114,11 +102,14 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormNa
 
   /** The drawn fields are checked, all values are sent. While a submission runs, a further one joins it. */
   const submit = (): Promise<void> => {
+    isSubmissionWanted = true;
     submission ??= run().finally(() => {
       submission = undefined;
     });
     return submission;
   };
+
+  const drawn = { form, submit };
 
   return {
     form,
@@ -131,7 +122,7 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormNa
 
     /** Gives the way to close it. */
     open: () => {
-      const withdraw = offerSubmission({ form, submission: submit });
+      const withdraw = offerSubmission(drawn);
       isOpen = true;
       return () => {
         isOpen = false;
@@ -159,9 +150,10 @@ export const createFormSession = ({ dispatch, getState }: StoreApi, form: FormNa
       if (isForgotten && !fields.get(field)?.size) dispatch(unregisterField(form, field));
     },
 
-    /** A user, not the app itself, has changed the field. */
+    /** A user, not the app itself, is about to change the field. */
     fieldEdited: (field: string) => {
-      if (options.asyncChangeFields?.includes(field)) checks.schedule(field);
+      isSubmissionWanted = false;
+      checks.fieldEdited(field);
     },
   };
 };

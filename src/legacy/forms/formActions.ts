@@ -1,5 +1,5 @@
 import type { FieldValidationError } from '../constants/fieldErrors';
-import type { FormErrors } from './formState';
+import type { AsyncCheck, FormErrors } from './formState';
 
 const PREFIX = 'form:';
 
@@ -8,7 +8,6 @@ export const isFormAction = ({ type }: { type?: unknown }): boolean =>
   typeof type === 'string' && type.startsWith(PREFIX);
 
 export const formActionTypes = {
-  ASYNC_ERROR_SET: `${PREFIX}ASYNC_ERROR_SET`,
   ASYNC_VALIDATION_STARTED: `${PREFIX}ASYNC_VALIDATION_STARTED`,
   ASYNC_VALIDATION_STOPPED: `${PREFIX}ASYNC_VALIDATION_STOPPED`,
   BLURRED: `${PREFIX}BLURRED`,
@@ -59,22 +58,16 @@ export const setSyncErrors = (form: string, errors: FormErrors) => ({
   payload: { form, errors },
 });
 
-/** Without a field, the form as a whole reads as being validated. */
-export const startAsyncValidation = (form: string, field?: string) => ({
+/** Shows that the server is being asked about a field. A later check of the field takes the place of this one. */
+export const startAsyncValidation = (form: string, field: string, check: AsyncCheck) => ({
   type: types.ASYNC_VALIDATION_STARTED,
-  payload: { form, field },
+  payload: { form, field, check },
 });
 
-/** Ends what was started with the same arguments. */
-export const stopAsyncValidation = (form: string, field?: string) => ({
+/** Brings the verdict of the very check that was started, unless nobody waits for it any more. */
+export const stopAsyncValidation = (form: string, field: string, check: AsyncCheck, error?: FieldValidationError) => ({
   type: types.ASYNC_VALIDATION_STOPPED,
-  payload: { form, field },
-});
-
-/** The server's verdict on `value`. It is dropped when the field holds another text by now. */
-export const setAsyncError = (form: string, field: string, value: unknown, error?: FieldValidationError) => ({
-  type: types.ASYNC_ERROR_SET,
-  payload: { form, field, value, error },
+  payload: { form, field, check, error },
 });
 
 export const startSubmit = (form: string) => ({ type: types.SUBMIT_STARTED, payload: { form } });

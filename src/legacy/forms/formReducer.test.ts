@@ -53,35 +53,49 @@ it('does not bring a destroyed form back when something ends late', () => {
   expect(hasForm(state, FORM)).toBe(false);
 });
 
-it('keeps a verdict of the server only for the text that was judged, and beside those of other fields', () => {
-  const filled = [
-    actions.initialize(FORM, { phoneNumber: ' 333 ', vatCode: '1' }),
-    actions.setAsyncError(FORM, 'vatCode', '1', INVALID),
-    actions.setAsyncError(FORM, 'phoneNumber', '333', INVALID),
-  ];
-  expect(
-    getAsyncErrors(after(...filled), FORM)
-      .keySeq()
-      .toArray(),
-  ).toEqual(['vatCode', 'phoneNumber']);
-  const edited = after(
-    ...filled,
-    actions.change(FORM, 'phoneNumber', '334'),
-    actions.setAsyncError(FORM, 'phoneNumber', '333', INVALID),
-  );
-  expect(getAsyncErrors(edited, FORM).keySeq().toArray()).toEqual(['vatCode']);
-});
-
-it('reads as validating until the last of several checks has ended', () => {
+describe('the server is asked', () => {
+  const phone = { inBackground: false, value: '333' };
+  const vat = { inBackground: true, value: '1' };
   const started = [
-    actions.initialize(FORM),
-    actions.startAsyncValidation(FORM),
-    actions.startAsyncValidation(FORM, 'vatCode'),
-    actions.stopAsyncValidation(FORM),
+    actions.initialize(FORM, { phoneNumber: '333', vatCode: '1' }),
+    actions.startAsyncValidation(FORM, 'phoneNumber', phone),
+    actions.startAsyncValidation(FORM, 'vatCode', vat),
   ];
-  expect(isFormAsyncValidating(after(...started), FORM)).toBe(true);
-  expect(isFieldAsyncValidating(after(...started), FORM, 'vatCode')).toBe(true);
-  expect(isFormAsyncValidating(after(...started, actions.stopAsyncValidation(FORM, 'vatCode')), FORM)).toBe(false);
+  const refusePhone = actions.stopAsyncValidation(FORM, 'phoneNumber', phone, INVALID);
+  const refuseVat = actions.stopAsyncValidation(FORM, 'vatCode', vat, INVALID);
+  const summary = (...done: Parameters<typeof after>) => {
+    const state = after(...started, ...done);
+    return {
+      errors: getAsyncErrors(state, FORM).keySeq().toArray(),
+      isAsked: [isFormAsyncValidating(state, FORM), isFieldAsyncValidating(state, FORM, 'phoneNumber')],
+    };
+  };
+
+  it('about several fields, of which each gets its own verdict', () => {
+    expect(summary(refuseVat)).toEqual({ errors: ['vatCode'], isAsked: [true, true] });
+    expect(summary(refusePhone)).toEqual({ errors: ['phoneNumber'], isAsked: [true, false] });
+    expect(summary(refusePhone, refuseVat)).toEqual({ errors: ['phoneNumber', 'vatCode'], isAsked: [false, false] });
+  });
+
+  it('in vain when the text changes, goes back to another one or is no longer shown', () => {
+    for (const end of [
+      actions.change(FORM, 'phoneNumber', '334'),
+      actions.initialize(FORM, { vatCode: '1' }),
+      actions.unregisterField(FORM, 'phoneNumber'),
+    ]) {
+      expect(summary(end, refuseVat)).toEqual({ errors: ['vatCode'], isAsked: [false, false] });
+      expect(summary(end, refuseVat, refusePhone).errors).toEqual(['vatCode']);
+    }
+    expect(summary(actions.change(FORM, 'phoneNumber', '333 '), refusePhone).errors).toEqual(['phoneNumber']);
+  });
+
+  it('again before it has answered, and only the later answer counts', () => {
+    const again = { ...phone };
+    const askAgain = actions.startAsyncValidation(FORM, 'phoneNumber', again);
+    const accept = actions.stopAsyncValidation(FORM, 'phoneNumber', again);
+    expect(summary(askAgain, refusePhone)).toEqual({ errors: [], isAsked: [true, true] });
+    expect(summary(askAgain, accept, refusePhone, refuseVat)).toEqual({ errors: ['vatCode'], isAsked: [false, false] });
+  });
 });
 
 it('knows its own actions', () => {

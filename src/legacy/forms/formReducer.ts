@@ -22,12 +22,17 @@ const onForm =
 const isSameAnswer = (value: unknown, other: unknown): boolean =>
   is(value, other) || (isString(value) && isString(other) && trim(value) === trim(other));
 
-/** Begins anew; a submission and the server's checks that are under way go on. */
+/** Begins anew. A submission that is under way goes on, and so do the server's checks of texts that stay. */
 const restart = (state: FormState, initialValues: FormValues): FormState =>
   createFormState(initialValues)
     .set('syncErrors', state.get('syncErrors'))
     .set('submitting', state.get('submitting'))
-    .set('asyncValidating', state.get('asyncValidating'));
+    .set(
+      'asyncValidating',
+      state
+        .get('asyncValidating')
+        .filter(({ value }, field) => isSameAnswer(initialValues.getIn(pathOf(field)), value)),
+    );
 
 /** The older forms, by form id. */
 export const formReducer = createReducer<FormsState>(Map(), {
@@ -41,13 +46,14 @@ export const formReducer = createReducer<FormsState>(Map(), {
 
   [types.DESTROYED]: (forms, { form }: Payload<'destroy'>) => forms.delete(form),
 
-  [types.CHANGED]: onForm((state, { field, value }: Payload<'change'>) =>
-    is(state.get('values').getIn(pathOf(field)), value)
-      ? state
-      : state
-          .update('values', (values) => values.setIn(pathOf(field), value))
-          .update('asyncErrors', (errors) => errors.delete(field)),
-  ),
+  [types.CHANGED]: onForm((state, { field, value }: Payload<'change'>) => {
+    const previous = state.get('values').getIn(pathOf(field));
+    if (is(previous, value)) return state;
+    return state
+      .update('values', (values) => values.setIn(pathOf(field), value))
+      .update('asyncErrors', (errors) => errors.delete(field))
+      .update('asyncValidating', (checks) => (isSameAnswer(previous, value) ? checks : checks.delete(field)));
+  }),
 
   [types.FOCUSED]: onForm((state, { field }: Payload<'focus'>) =>
     state.set('active', field).update('visited', (visited) => visited.add(field)),
@@ -70,25 +76,21 @@ export const formReducer = createReducer<FormsState>(Map(), {
   [types.FIELD_UNREGISTERED]: onForm((state, { field }: Payload<'unregisterField'>) =>
     state
       .update('syncErrors', (errors) => errors.delete(field))
-      .update('asyncErrors', (errors) => errors.delete(field)),
+      .update('asyncErrors', (errors) => errors.delete(field))
+      .update('asyncValidating', (checks) => checks.delete(field)),
   ),
 
   [types.SYNC_ERRORS_SET]: onForm((state, { errors }: Payload<'setSyncErrors'>) => state.set('syncErrors', errors)),
 
-  [types.ASYNC_VALIDATION_STARTED]: onForm((state, { field }: Payload<'startAsyncValidation'>) =>
-    state.update('asyncValidating', (running) => running.push(field ?? true)),
+  [types.ASYNC_VALIDATION_STARTED]: onForm((state, { field, check }: Payload<'startAsyncValidation'>) =>
+    state.update('asyncValidating', (checks) => checks.set(field, check)),
   ),
 
-  [types.ASYNC_VALIDATION_STOPPED]: onForm((state, { field }: Payload<'stopAsyncValidation'>) =>
-    state.update('asyncValidating', (running) => {
-      const index = running.indexOf(field ?? true);
-      return index < 0 ? running : running.delete(index);
-    }),
-  ),
-
-  [types.ASYNC_ERROR_SET]: onForm((state, { field, value, error }: Payload<'setAsyncError'>) =>
-    isSameAnswer(state.get('values').getIn(pathOf(field)), value)
-      ? state.update('asyncErrors', (errors) => (error ? errors.set(field, error) : errors.delete(field)))
+  [types.ASYNC_VALIDATION_STOPPED]: onForm((state, { field, check, error }: Payload<'stopAsyncValidation'>) =>
+    state.get('asyncValidating').get(field) === check
+      ? state
+          .update('asyncErrors', (errors) => (error ? errors.set(field, error) : errors.delete(field)))
+          .update('asyncValidating', (checks) => checks.delete(field))
       : state,
   ),
 

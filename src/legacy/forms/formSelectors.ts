@@ -54,7 +54,7 @@ export const isFormAsyncValidating = (state: State, form: string): boolean =>
   !(formOf(state, form)?.get('asyncValidating').isEmpty() ?? true);
 
 export const isFieldAsyncValidating = (state: State, form: string, field: string): boolean =>
-  !!formOf(state, form)?.get('asyncValidating').includes(field);
+  formOf(state, form)?.get('asyncValidating').get(field)?.inBackground === false;
 
 export const isFieldActive = (state: State, form: string, field: string): boolean =>
   formOf(state, form)?.get('active') === field;

@@ -1,4 +1,4 @@
-import { fromJS, List, Map, type MapOf, Set } from 'immutable';
+import { fromJS, Map, type MapOf, Set } from 'immutable';
 import type { FieldValidationError } from '../constants/fieldErrors';
 
 export type FormValues = Map<string, unknown>;
@@ -7,6 +7,13 @@ export type FormValues = Map<string, unknown>;
 export type FormErrors = Map<string, FieldValidationError>;
 
 export const FORM_ERROR = '_error';
+
+export type AsyncCheck = {
+  /** The text in question. Once the field holds another one, nobody waits for the answer any more. */
+  value: unknown;
+  /** Shows the form as being validated, but not the field. */
+  inBackground: boolean;
+};
 
 export type FormState = MapOf<{
   initialValues: FormValues;
@@ -18,8 +25,8 @@ export type FormState = MapOf<{
   touched: Set<string>;
   syncErrors: FormErrors;
   asyncErrors: FormErrors;
-  /** What the server is being asked about: a field, or (true) the form. Several checks may run at once. */
-  asyncValidating: List<string | true>;
+  /** What the server is being asked about, by field. */
+  asyncValidating: Map<string, AsyncCheck>;
   submitting: boolean;
   /** Whether the last submission failed. */
   submitFailed: boolean;
@@ -37,7 +44,7 @@ export const createFormState = (initialValues: FormValues): FormState =>
     touched: Set<string>(),
     syncErrors: Map() as FormErrors,
     asyncErrors: Map() as FormErrors,
-    asyncValidating: List<string | true>(),
+    asyncValidating: Map<string, AsyncCheck>(),
     submitting: false as boolean,
     submitFailed: false as boolean,
   });

@@ -1,19 +1,22 @@
 import { createThunk } from '../model/createThunk';
 
-type Offer = { form: string; submission: () => Promise<void> };
+type DrawnForm = { form: string; submit: () => Promise<void> };
 
-/** The forms on screen. A form may be drawn twice while one screen replaces another. */
-const offers = new Set<Offer>();
+/** The forms on screen, in the order of their appearance. */
+const drawn: DrawnForm[] = [];
+
+/** A screen may lie over another one that draws the same form. Then the later one is meant. */
+export const isInFront = (entry: DrawnForm): boolean => drawn.findLast(({ form }) => form === entry.form) === entry;
 
 /** Lets a drawn form be submitted by its name; gives the way to take that back. */
-export const offerSubmission = (offer: Offer) => {
-  offers.add(offer);
+export const offerSubmission = (entry: DrawnForm) => {
+  drawn.push(entry);
   return () => {
-    offers.delete(offer);
+    drawn.splice(drawn.indexOf(entry), 1);
   };
 };
 
 /** Submits a form from anywhere, a button outside it for example. Settles when the submission has ended. */
 export const submit = createThunk((form: string) => async () => {
-  await Promise.all([...offers].filter((offer) => offer.form === form).map(({ submission }) => submission()));
+  await drawn.findLast((entry) => entry.form === form)?.submit();
 })();

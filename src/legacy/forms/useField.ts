@@ -32,9 +32,9 @@ export const useField = (name: string, { normalize, onBlur, onChange, onFocus, v
     value: value ?? '',
     onChange: (entered: unknown) => {
       const next = normalize ? normalize(entered) : entered;
+      session.fieldEdited(name);
       onChange?.(next, value, name);
       dispatch(change(form, name, next));
-      session.fieldEdited(name);
     },
     onFocus: () => {
       onFocus?.(name);

@@ -11,18 +11,23 @@ import { TranslatedBody } from '../typography/translatedTexts';
 
 /** A coloured strip that tells the user something: a wrapper, in it the base, in that the body and maybe an action. */
 
+/** As wide as there is room and as high as its content, whatever it stands in. */
+const strip = { grow: 0, shrink: 0 };
+
 export const BannerWrapper = DisplayNameHoC('BannerWrapper')(
   ({ children, hasTopBorderRadius = false }: PropsWithChildren<{ hasTopBorderRadius?: boolean }>) => {
     const corner = useViewSize().viewportIsMedium ? radius : 0;
     const topCorner = hasTopBorderRadius ? corner : 0;
     return (
       <Row
+        {...strip}
         style={{
           borderBottomLeftRadius: corner,
           borderBottomRightRadius: corner,
           borderTopLeftRadius: topCorner,
           borderTopRightRadius: topCorner,
           overflow: 'hidden',
+          width: '100%',
         }}
       >
         {children}
@@ -36,9 +41,10 @@ export const BannerBase = ({ children, type }: PropsWithChildren<{ type: Context
   const { viewportIsMedium } = useViewSize();
   return (
     <Column
+      {...strip}
       align="center"
       flexDir={viewportIsMedium ? 'row' : 'column'}
-      style={{ backgroundColor: colors[backgrounds[type]], padding: viewportIsMedium ? 16 : 8 }}
+      style={{ backgroundColor: colors[backgrounds[type]], padding: viewportIsMedium ? 16 : 8, width: '100%' }}
     >
       {children}
     </Column>

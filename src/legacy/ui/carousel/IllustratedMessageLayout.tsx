@@ -4,7 +4,7 @@ import { TranslatedBody } from '../typography/translatedTexts';
 
 /** A picture above a text, for slides. */
 export const IllustratedMessageLayout = ({ children, translationId }: PropsWithChildren<{ translationId: string }>) => (
-  <Column align="center" justify="space-between">
+  <Column justify="space-between">
     <Column align="center" justify="center" style={{ paddingHorizontal: 32 }}>
       {children}
     </Column>

@@ -69,6 +69,12 @@ test('arrows go round', async () => {
   ]);
 });
 
+test('a screen that kept its place while slides went is at the last one', async () => {
+  const { press, told } = await open({ currentSlideIndex: 9 });
+  await press('Precedente');
+  expect(told).toEqual([[1, 'b']]);
+});
+
 test('a swipe is told once it has come to rest at another slide', async () => {
   const { scrollTo, told } = await open({ currentSlideIndex: 1 });
   await scrollTo(140);

@@ -46,20 +46,22 @@ const itemOf = (slide: ReactNode): unknown =>
 export function SlideCarousel({
   arrowsCentered = false,
   children,
-  currentSlideIndex = 0,
+  currentSlideIndex: wantedIndex = 0,
   disabled = false,
   onDestroy,
   onReady,
   onSlideChangeEnd,
   pageIndicatorColorName = 'lightBlue900',
   showArrows = false,
-  showNextArrow = showArrows,
+  showNextArrow = false,
   showPageIndicator = false,
-  showPrevArrow = showArrows,
+  showPrevArrow = false,
   slideWidth = 0,
 }: Props) {
   const slides = Children.toArray(children);
   const count = slides.length;
+  // A screen may keep its place while the slides become fewer.
+  const currentSlideIndex = Math.min(wantedIndex, count - 1);
   const scroll = useRef<ScrollViewInstance>(null);
   /** Where the slides rest. Whatever other place they come to, the user has brought them there. */
   const rest = useRef(0);
@@ -124,7 +126,7 @@ export function SlideCarousel({
   const arrow = { centered: arrowsCentered, disabled };
   return (
     <Row>
-      {isReady && showPrevArrow && <Arrow {...arrow} onClick={() => step(-1)} towards="previous" />}
+      {isReady && (showArrows || showPrevArrow) && <Arrow {...arrow} onClick={() => step(-1)} towards="previous" />}
       <Column>
         <ScrollView
           ref={scroll}
@@ -133,6 +135,8 @@ export function SlideCarousel({
           onLayout={({ nativeEvent: { layout } }) => {
             if (layout.width > 0) setOwnWidth(layout.width);
           }}
+          // iPhones may leave out the last step of a scroll, and tell its end here.
+          onMomentumScrollEnd={onScroll}
           onScroll={onScroll}
           pagingEnabled
           scrollEnabled={!disabled && count > 1}
@@ -151,7 +155,7 @@ export function SlideCarousel({
           <PageIndicator colorName={pageIndicatorColorName} count={count} current={shown} />
         )}
       </Column>
-      {isReady && showNextArrow && <Arrow {...arrow} onClick={() => step(1)} towards="next" />}
+      {isReady && (showArrows || showNextArrow) && <Arrow {...arrow} onClick={() => step(1)} towards="next" />}
     </Row>
   );
 }

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { KeptClear, SafeArea } from '@/design/shared/SafeArea';
 import { platform } from '@/device/platform';
 import { safeArea } from '@/device/safe-area';
 import { getNativeModalHeight } from '../../environment/layoutSizes';
@@ -22,7 +23,7 @@ export const DialogOverlay = DisplayNameHoC('DialogOverlay')(({ children }: Prop
       justify="center"
       style={{ backgroundColor: isSmall ? colors.white : colors.overlay, paddingBottom: room }}
     >
-      {children}
+      <KeptClear edges={platform.os === 'ios' ? [] : ['bottom']}>{children}</KeptClear>
     </Column>
   );
 });
@@ -41,9 +42,15 @@ export const DialogContent = DisplayNameHoC('DialogContent')(
   ({ backgroundColor = colors.white, borderRadius = radius, children, fixedHeight }: DialogContentProps) => {
     const layout = useMediaQueries();
     if (layout.windowSize === 'small') {
-      return <Column style={{ backgroundColor, overflow: 'hidden', width: layout.windowWidth }}>{children}</Column>;
+      return (
+        <SafeArea edges={['top']} style={{ backgroundColor, flex: 1, overflow: 'hidden', width: layout.windowWidth }}>
+          {children}
+        </SafeArea>
+      );
     }
-    const maxHeight = Number.parseInt(getNativeModalHeight({ ...layout, fixedHeight }), 10);
+    // A browser's keyboard takes no room. The box must not change under a click that ends the writing.
+    const deviceKeyboard = layout.deviceKeyboard.set('open', layout.deviceKeyboard.get('height') > 0);
+    const maxHeight = Number.parseInt(getNativeModalHeight({ ...layout, deviceKeyboard, fixedHeight }), 10);
     return (
       <Column
         grow={0}
@@ -56,7 +63,7 @@ export const DialogContent = DisplayNameHoC('DialogContent')(
           width: 600,
         }}
       >
-        {children}
+        <KeptClear>{children}</KeptClear>
       </Column>
     );
   },

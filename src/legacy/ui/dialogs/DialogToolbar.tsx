@@ -1,13 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeArea } from '@/design/shared/SafeArea';
 import { useSpokenTexts } from '@/design/shared/spokenTexts';
 import { noop } from '@/services/primitives/noop';
 import { useSelector } from '../../model/storeBindings';
 import { AngleIcon } from '../../svg/icons';
 import { CloseButton } from '../buttons/CloseButton';
 import { Column, Row } from '../layout/boxes';
-import { useViewSize } from '../layout/useViewSize';
 import { colors } from '../theme/colors';
 import { Button } from '../touchables/touchables';
 import { DisplayNameHoC } from '../typography/DisplayNameHoC';
@@ -29,12 +26,10 @@ export const DialogToolbar = DisplayNameHoC('DialogToolbar')(
   ({ children, closable = true, id, onClose = noop }: Props) => {
     const previous = useSelector((state) => selectDialog(state).get('step')?.get('previous'));
     const { closeDialog, setDialogCurrentStep } = useDialogs();
-    const { viewportIsSmallOnly } = useViewSize();
     const { back } = useSpokenTexts();
     if (!previous && !closable) return null;
     return (
-      // In a small window the dialog reaches up behind the status bar.
-      <SafeArea edges={viewportIsSmallOnly ? ['top'] : []} style={styles.toolbar}>
+      <Column grow={0} shrink={0} style={{ padding: 8 }}>
         <Row justify="space-between">
           <Row align="center" basis={0}>
             {previous && (
@@ -57,9 +52,7 @@ export const DialogToolbar = DisplayNameHoC('DialogToolbar')(
             )}
           </Row>
         </Row>
-      </SafeArea>
+      </Column>
     );
   },
 );
-
-const styles = StyleSheet.create({ toolbar: { padding: 8 } });

@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { safeAreaFake } from '@/device/safe-area/fake';
 import { IntlProvider } from '../../i18n/IntlProvider';
 import { createStore, type LegacyStore } from '../../model/createStore';
 import * as slice from '../../model/slices/dialog';
 import { setKeyboard, setSize } from '../../model/slices/layout';
 import { StoreProvider } from '../../model/storeBindings';
+import { SafeArea } from '../layout/boxes';
 import { Body } from '../typography/texts';
 import { ConfirmDialog } from './ConfirmDialog';
 import { Dialog, type ManagerProps } from './Dialog';
@@ -35,6 +38,9 @@ const show = async (element: ReactNode, { height = 800, width = 360 } = {}) => {
     store,
   };
 };
+
+const roomAbove = (box: ReturnType<typeof screen.getByTestId> | null): number =>
+  box ? Number(StyleSheet.flatten(box.props.style)?.paddingTop ?? 0) + roomAbove(box.parent) : 0;
 
 const texts = { a: 'A', b: 'B', outside: 'outside' };
 
@@ -134,8 +140,26 @@ test.each([
     </DialogContent>,
     window,
   );
-  await dispatch(setKeyboard({ height: keyboardHeight, open: keyboardHeight > 0 }));
+  // In a browser the keyboard is open without any height.
+  await dispatch(setKeyboard({ height: keyboardHeight, open: true }));
   expect(screen.getByText(texts.a).parent).toHaveStyle(style);
+});
+
+test.each([
+  ['a phone', Dialog, 360, 47],
+  ['a phone', TemplateDialog, 360, 47],
+  ['a tablet', Dialog, 700, 0],
+  ['a tablet', TemplateDialog, 700, 0],
+])('the content keeps clear of the status bar of %s, and only once', async (_name, AnyDialog, width, height) => {
+  safeAreaFake.insets = { top: 47, right: 0, bottom: 0, left: 0 };
+  const { dispatch } = await show(
+    <AnyDialog id="A">
+      <SafeArea testID="content" />
+    </AnyDialog>,
+    { width },
+  );
+  await dispatch(open('A'));
+  expect(roomAbove(screen.getByTestId('content'))).toBe(height);
 });
 
 test('the buttons of a confirmation only call back', async () => {

@@ -5,7 +5,6 @@ import { MemoryRouter } from '@/services/router/router';
 import { DimensionsProvider, useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import { IntlProvider } from '../../i18n/IntlProvider';
 import { createStore } from '../../model/createStore';
-import { COUNTRY_SET } from '../../model/slices/config';
 import { setSize } from '../../model/slices/layout';
 import { networkStatuses, setNetworkStatus } from '../../model/slices/networkStatus';
 import { StoreProvider, useDispatch } from '../../model/storeBindings';
@@ -19,7 +18,9 @@ import { Controls } from './Controls';
 import { Dialogs } from './Dialogs';
 import { Drawings } from './Drawings';
 import { Forms } from './Forms';
+import { Joins } from './Joins';
 import { Media } from './Media';
+import { Search } from './Search';
 import { Surfaces } from './Surfaces';
 import { Texts } from './Texts';
 import { Widgets } from './Widgets';
@@ -42,6 +43,8 @@ const Pages = () => {
           <Controls />
           <Texts />
           <Forms />
+          <Joins />
+          <Search />
           <Media />
           <Widgets />
           <Dialogs />
@@ -55,11 +58,12 @@ const Pages = () => {
 
 /** Everything of the older kit on one page, to look at while building it. */
 export const Gallery = () => {
-  const [store] = useState(() => {
-    const created = createStore({ appName: 'Gallery' });
-    created.dispatch({ type: COUNTRY_SET, payload: { country: 'IT' } });
-    return created;
-  });
+  const [store] = useState(() =>
+    createStore({
+      appName: 'Gallery',
+      initialState: { config: { i18n: { country: 'IT', language: { current: 'it' } } } },
+    }),
+  );
   useEffect(() => {
     fonts.load();
   }, []);

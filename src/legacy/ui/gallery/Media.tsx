@@ -59,6 +59,11 @@ export const Media = () => {
       <Specimen title="Image, ProfilePicture">
         <Image alt="Prova" height={48} uri={picture} width={96} />
         <Image height={48} uri="data:image/png," width={96} withBorder />
+        {[picture, 'data:image/png,'].map((uri) => (
+          <Image key={uri} background height={48} resizeMode="cover" uri={uri} width={96}>
+            <TranslatedBody colorName="white" translationId="global.actions.choose" />
+          </Image>
+        ))}
         {names.map((name) => (
           <ProfilePicture key={name} name={name} size={48} />
         ))}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { KeyboardAwareHoC } from './KeyboardAwareHoC';
 
 type Props = ComponentProps<typeof ScrollView> & {
@@ -14,24 +14,10 @@ type Props = ComponentProps<typeof ScrollView> & {
 const KeyboardAwareScrollView = KeyboardAwareHoC()(ScrollView);
 
 /** What the older screens and dialogs scroll their content in. Its reference scrolls to a place or to the end. */
-export function ScrollLayout({
-  avoidScroll = false,
-  contentContainerStyle,
-  extraScrollHeight = 0,
-  keyboardAware = true,
-  ...props
-}: Props) {
-  const shared = {
-    ...props,
-    contentContainerStyle: [styles.content, contentContainerStyle],
-    scrollEnabled: !avoidScroll,
-  };
+export function ScrollLayout({ avoidScroll = false, extraScrollHeight = 0, keyboardAware = true, ...props }: Props) {
   return keyboardAware ? (
-    <KeyboardAwareScrollView {...shared} keyboardMargin={32 + extraScrollHeight} />
+    <KeyboardAwareScrollView {...props} keyboardMargin={32 + extraScrollHeight} scrollEnabled={!avoidScroll} />
   ) : (
-    <ScrollView keyboardShouldPersistTaps="handled" {...shared} />
+    <ScrollView keyboardShouldPersistTaps="handled" {...props} scrollEnabled={!avoidScroll} />
   );
 }
-
-// Content that is too short for the view may still fill it.
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });

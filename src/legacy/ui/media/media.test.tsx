@@ -6,6 +6,7 @@ import { createStore } from '../../model/createStore';
 import { setSize } from '../../model/slices/layout';
 import type { UploadRecord } from '../../model/slices/meRecord';
 import { StoreProvider } from '../../model/storeBindings';
+import { Body } from '../typography/texts';
 import { Attachment } from './Attachment';
 import { AttachmentsListItem } from './AttachmentsListItem';
 import { getAcronym, stringToHEX } from './acronym';
@@ -57,11 +58,18 @@ test.each([
   expect(screen.getByText('BS')).toHaveStyle({ fontSize: 24, lineHeight: 48 });
 });
 
-test('a broken picture doesn’t stand in the way of the next one', async () => {
-  await show(<Image alt="Bagno" uri="https://a" />);
+test('a broken picture stands in the way neither of what is written on it nor of the next one', async () => {
+  const title = 'Idraulici';
+  const pictureAt = (uri: string) => (
+    <Image alt="Bagno" background uri={uri}>
+      <Body>{title}</Body>
+    </Image>
+  );
+  await show(pictureAt('https://a'));
   await fireEvent(screen.getByLabelText('Bagno'), 'error');
   expect(screen.queryByLabelText('Bagno')).toBeNull();
-  await screen.rerender(<Image alt="Bagno" uri="https://b" />);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  await screen.rerender(pictureAt('https://b'));
   expect(screen.getByLabelText('Bagno')).toHaveProp('source', { uri: 'https://b' });
 });
 

@@ -1,5 +1,5 @@
 import { Map as ImmutableMap } from 'immutable';
-import type { ComponentType } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { QueryParamsConsumer } from '../../routes/QueryParamsProvider';
 import type { QueryParams } from '../../routes/queryParamsMapper';
 import type { Without } from '../Without';
@@ -16,13 +16,13 @@ type Values<Names> = Names extends readonly string[] ? QueryParams : ReturnType<
 export const WithQueryParamsHoC =
   <Names extends readonly string[] | undefined = undefined>(names?: Names) =>
   <Props extends object>(Component: ComponentType<Props & { queryParams: Values<Names> }>) => {
+    const WithParams = ({ params, props }: { params: QueryParams; props: Without<Props, 'queryParams'> }) => {
+      // The same for as long as the query is: screens start effects by it.
+      const queryParams = useMemo(() => (names ? pick(params, names) : params.toJSON()) as Values<Names>, [params]);
+      return <Component {...(props as unknown as Props)} queryParams={queryParams} />;
+    };
     const WithQueryParams = (props: Without<Props, 'queryParams'>) => (
-      <QueryParamsConsumer>
-        {(params) => {
-          const queryParams = (names ? pick(params, names) : params.toJSON()) as Values<Names>;
-          return <Component {...(props as unknown as Props)} queryParams={queryParams} />;
-        }}
-      </QueryParamsConsumer>
+      <QueryParamsConsumer>{(params) => <WithParams params={params} props={props} />}</QueryParamsConsumer>
     );
     return WithQueryParams;
   };

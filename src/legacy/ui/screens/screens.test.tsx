@@ -51,18 +51,23 @@ test('a screen gets the query of its location, all of it or what it names', asyn
   const Screen = jest.fn((_props: { id: string; queryParams: unknown }) => null);
   const Named = WithQueryParamsHoC(['requestUuid', 'autoFocus'])(Screen);
   const All = WithQueryParamsHoC()(Screen);
-  await render(
+  const screens = () => (
     <MemoryRouter initialEntries={['/a?requestUuid=7&email=a']}>
       <QueryParamsProvider>
         <Named id="named" />
         <All id="all" />
       </QueryParamsProvider>
-    </MemoryRouter>,
+    </MemoryRouter>
   );
-  expect(JSON.parse(JSON.stringify(Screen.mock.calls.map(([props]) => props)))).toEqual([
+  await render(screens());
+  const first = Screen.mock.calls.map(([props]) => props);
+  expect(JSON.parse(JSON.stringify(first))).toEqual([
     { id: 'named', queryParams: { requestUuid: '7' } },
     { id: 'all', queryParams: { email: 'a', requestUuid: '7' } },
   ]);
+  await screen.rerender(screens());
+  const again = Screen.mock.calls.slice(first.length).map(([props]) => props);
+  expect(again.map(({ queryParams }, index) => queryParams === first[index]?.queryParams)).toEqual([true, true]);
 });
 
 test('a screen sets the title when it opens', async () => {

@@ -1,16 +1,17 @@
-import type { List, MapOf } from 'immutable';
+import type { List } from 'immutable';
 import { cloneElement, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import type { FormName } from '../../constants/forms';
 import { change } from '../../forms/formActions';
 import { getFieldValue, hasForm } from '../../forms/formSelectors';
 import type { Dispatch } from '../../model/Dispatch';
+import type { SuggestionModel } from '../../model/entities/suggestions/SuggestionModel';
 import type { RootState } from '../../model/RootState';
 import { strategyTypes } from '../../model/selectors/strategyTypes';
 import { exceptionTypes } from '../../model/slices/dialogVocabulary';
 import { useSelector, useStore } from '../../model/storeBindings';
 import { lower, trim } from '../../utils/text';
 import { debouncePromise } from './debouncePromise';
-import { getSuggestions, type Search } from './getSuggestions';
+import { getSuggestions, type Search, type Suggestion } from './getSuggestions';
 import { suggestionsSelector } from './suggestionsSelector';
 import type { TypeaheadOwner } from './typeahead/Typeahead';
 
@@ -31,24 +32,20 @@ const createSearch = (dispatch: Dispatch) => {
   }, SEARCH_DELAY);
 };
 
-/** What a suggestion consists of at least. */
-type Suggestion = { id: string; name: string; uuid?: string };
-
-type Props<Found extends Suggestion> = Omit<Search, 'mapOutput'> & {
+type Props = Search & {
   /** The list, with the field in it. */
   children: ReactElement<TypeaheadOwner>;
   form: FormName;
   /** The field whose text is searched for. */
   name: string;
-  mapOutput?: (payload: never) => List<MapOf<Found>>;
   onStartTyping?: () => void;
   /** Not called for a text that has been changed since. */
-  onEndSearch?: (search: { dataset: List<MapOf<Found>>; value: string }) => void;
-  onSearch: (choice: { suggestion: Found }) => unknown;
+  onEndSearch?: (search: { dataset: List<SuggestionModel>; value: string }) => void;
+  onSearch: (choice: { suggestion: Suggestion }) => unknown;
 };
 
 /** Searches for what is typed into a field of a form, and hands what is found to the list around that field. */
-export const Autocomplete = <Found extends Suggestion = Suggestion>({
+export const Autocomplete = ({
   children,
   form,
   mapInput,
@@ -59,15 +56,13 @@ export const Autocomplete = <Found extends Suggestion = Suggestion>({
   onStartTyping,
   routeDomain,
   routeName,
-}: Props<Found>) => {
+}: Props) => {
   const { dispatch, getState, subscribe } = useStore();
   const [search] = useState(() => createSearch(dispatch));
   const [isSearching, setSearching] = useState(false);
 
   const readText = (state: RootState) => String(getFieldValue(state, form, name) ?? '');
-  // What is found for a route is what `mapOutput` has made of it.
-  const readDataset = (state: RootState) =>
-    selectSuggestions(state, strategyTypes.BY_DOMAIN, routeName) as unknown as List<MapOf<Found>>;
+  const readDataset = (state: RootState) => selectSuggestions(state, strategyTypes.BY_DOMAIN, routeName);
   const value = useSelector(readText);
   const dataset = useSelector(readDataset);
 
@@ -113,7 +108,7 @@ export const Autocomplete = <Found extends Suggestion = Suggestion>({
     loading: isSearching,
     onChange: (text) => dispatch(change(form, name, text)),
     onFocus: () => searchFor(value).catch(() => undefined),
-    onSuggestionSelected: (suggestion) => onSearch({ suggestion: suggestion.toJS() as Found }),
+    onSuggestionSelected: (suggestion) => onSearch({ suggestion: suggestion.toJS() }),
     value,
   });
 };

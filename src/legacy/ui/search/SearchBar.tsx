@@ -12,7 +12,7 @@ type Props = Pick<ComponentProps<typeof Template>, 'autoFocus' | 'onBlur' | 'onS
 export const SearchBar = (props: Props) => {
   const { viewportIsLarge, viewportIsMedium } = useViewSize();
   return (
-    <Row style={{ backgroundColor: colors.lightBlue100, padding: 16 }}>
+    <Row style={{ backgroundColor: colors.lightBlue100, padding: 16, zIndex: 10 }}>
       <Column basis={viewportIsLarge ? '75%' : '100%'} grow={0}>
         <Template
           {...props}

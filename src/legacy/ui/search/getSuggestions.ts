@@ -7,6 +7,9 @@ import { createThunk } from '../../model/createThunk';
 import type { SuggestionModel } from '../../model/entities/suggestions/SuggestionModel';
 import { SUGGESTIONS_GOT } from '../../model/entities/suggestions/suggestionActions';
 
+/** What a screen gets; further fields depend on the route. */
+export type Suggestion = ReturnType<SuggestionModel['toJS']>;
+
 /** A route that finds suggestions for a text. */
 export type Search = {
   routeDomain: ApiRoute['domain'];

@@ -1,5 +1,6 @@
 import { List } from 'immutable';
 import type { SuggestionModel } from '../../model/entities/suggestions/SuggestionModel';
+import { entitiesSelector } from '../../model/entitiesSelector';
 import type { RootState } from '../../model/RootState';
 import { type Strategy, strategyTypes } from '../../model/selectors/strategyTypes';
 
@@ -9,4 +10,4 @@ const none = List<SuggestionModel>();
 export const suggestionsSelector =
   () =>
   (state: RootState, strategy: Strategy, routeName: string): List<SuggestionModel> =>
-    (strategy === strategyTypes.BY_DOMAIN && state.get('entities').get('suggestions').get(routeName)) || none;
+    (strategy === strategyTypes.BY_DOMAIN && entitiesSelector(state).get('suggestions').get(routeName)) || none;

@@ -1,16 +1,15 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { actionSheet } from '@/device/action-sheet';
 import { useFormatMessage } from '../../i18n/useFormatMessage';
-import type { SelectedFile } from '../../model/entities/uploads/pickedFiles';
+import { type PickedFile, readPickedFile, type SelectedFile } from '../../model/entities/uploads/pickedFiles';
 import { maxSizeMB } from '../../model/entities/uploads/uploadLimits';
 import { maxBatchSize as defaultMaxBatchSize } from '../../model/entities/uploads/uploadVocabulary';
 import type { ButtonType } from '../theme/button';
 import type { NewToast } from '../toasts/toastOperations';
 import { useToasts } from '../toasts/useToasts';
 import { isWithinLimits, type PickedCategory } from './isWithinLimits';
+import { useLatest } from './useLatest';
 import { type PictureOptions, usePickers } from './usePickers';
-
-type Files = readonly SelectedFile[];
 
 type Trigger = { children?: ReactNode; disabled?: boolean; onClick?: () => void; type?: ButtonType };
 
@@ -33,13 +32,13 @@ export type FileSelectProps = Partial<PictureOptions> & {
 
 type Handlers = {
   /** Gets a selection that can be uploaded as a whole. */
-  onSelect?: (files: Files) => unknown;
+  onSelect?: (files: readonly SelectedFile[]) => unknown;
   /** Comes after `onSelect` has settled. */
-  onReady?: (files: Files) => unknown;
-  /** One of the two before has failed, or a document couldn't be read. */
+  onReady?: (files: readonly SelectedFile[]) => unknown;
+  /** One of the two before has failed, or a file couldn't be read. */
   onReadyError?: (failure: unknown) => unknown;
   /** Gets those of a selection that can't be uploaded. The others are dropped with them. */
-  onSelectError?: (rejected: Files) => unknown;
+  onSelectError?: (rejected: readonly PickedFile[]) => unknown;
 };
 
 const tooMany: NewToast = {
@@ -60,29 +59,27 @@ export function FileSelect({
   maxBatchSize = defaultMaxBatchSize,
   maxBatchSizeError = tooMany,
   multiple = true,
-  onReady,
-  onReadyError,
-  onSelect,
-  onSelectError,
+  ...handlers
 }: FileSelectProps & Handlers) {
+  const latest = useLatest(handlers);
   const formatMessage = useFormatMessage();
   const showActionSheet = actionSheet.useShow();
   const { pickDocument, pickPictures } = usePickers({ crop, cropperOptions, multiple });
   const { addWarningToast } = useToasts();
 
-  const isAccepted = async (files: Files): Promise<boolean> => {
-    if (files.length === 0) return false;
-    if (files.length > maxBatchSize) {
+  const isAccepted = async (picked: readonly PickedFile[]): Promise<boolean> => {
+    if (picked.length === 0) return false;
+    if (picked.length > maxBatchSize) {
       await addWarningToast(maxBatchSizeError);
       return false;
     }
-    const rejected = files.filter((file) => !isWithinLimits(category)(file));
+    const rejected = picked.filter((file) => !isWithinLimits(category)(file));
     if (rejected.length === 0) return true;
     for (const { file } of rejected) {
       const replacements = { maxSize: maxSizeMB[category], name: file.name };
       await addWarningToast({ message: 'toasts.uploads.create.warning.wrongMimeTypeOrAllowedSize', replacements });
     }
-    await onSelectError?.(rejected);
+    await latest.current.onSelectError?.(rejected);
     return false;
   };
 
@@ -104,12 +101,13 @@ export function FileSelect({
       title: formatMessage({ id: 'global.actions.selectFile' }),
     });
     try {
-      const files = (await choices[chosen]?.pick()) ?? [];
-      if (!(await isAccepted(files))) return;
-      await onSelect?.(files);
-      await onReady?.(files);
+      const picked = (await choices[chosen]?.pick()) ?? [];
+      if (!(await isAccepted(picked))) return;
+      const files = await Promise.all(picked.map(readPickedFile));
+      await latest.current.onSelect?.(files);
+      await latest.current.onReady?.(files);
     } catch (failure) {
-      await onReadyError?.(failure);
+      await latest.current.onReadyError?.(failure);
     }
   };
 

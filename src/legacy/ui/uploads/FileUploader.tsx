@@ -5,6 +5,7 @@ import { useDispatch } from '../../model/storeBindings';
 import { createUpload, persistUpload, revertUpload } from '../../model/thunks/uploads';
 import { useToasts } from '../toasts/useToasts';
 import { FileSelect, type FileSelectProps } from './FileSelect';
+import { useLatest } from './useLatest';
 
 type Batch = { batchId: string; uploads: readonly UploadRecord[] };
 
@@ -21,6 +22,7 @@ export type FileUploaderCallbacks = {
 export function FileUploader({ onError, onReady, onSelect, ...props }: FileSelectProps & FileUploaderCallbacks) {
   const dispatch = useDispatch();
   const { addAlertToast } = useToasts();
+  const latest = useLatest({ onError, onReady, onSelect });
   const { category } = props;
 
   const create = async (file: SelectedFile) => {
@@ -43,16 +45,17 @@ export function FileUploader({ onError, onReady, onSelect, ...props }: FileSelec
     const batchId = cryptography.uuid();
     const created = await Promise.all(files.map(create));
     try {
-      await onSelect?.({ batchId, uploads: created.map((pending) => pending.upload) });
+      await latest.current.onSelect?.({ batchId, uploads: created.map((pending) => pending.upload) });
       const uploads = (await Promise.all(created.map(send))).flat();
-      await (uploads.length > 0 ? onReady?.({ batchId, uploads }) : onError?.({ batchId }));
+      if (uploads.length > 0) await latest.current.onReady?.({ batchId, uploads });
+      else await latest.current.onError?.({ batchId });
       if (uploads.length < files.length) {
         await addAlertToast({ message: 'toasts.uploads.create.alert.genericWithoutName' });
       }
     } catch {
       // What the server has stored by now stays.
       await Promise.all(created.map(({ transactionId }) => dispatch(revertUpload({ transactionId }))));
-      await onError?.({ batchId });
+      await latest.current.onError?.({ batchId });
     }
   };
 

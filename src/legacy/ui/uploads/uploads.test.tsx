@@ -3,14 +3,14 @@ import { actionSheetFake, showActionSheet } from '@/device/action-sheet/fake';
 import { alerts, alertsFake } from '@/device/alerts/fake';
 import { deviceSettings } from '@/device/device-settings/fake';
 import { documentPicker, documentPickerFake } from '@/device/document-picker/fake';
-import { filesFake } from '@/device/files/fake';
+import { files, filesFake } from '@/device/files/fake';
 import { httpFake } from '@/device/http/fake';
 import { mediaPickerFake } from '@/device/media-picker/fake';
 import { logInToSandbox } from '@/testing/logInToSandbox';
 import { IntlProvider } from '../../i18n/IntlProvider';
 import { createStore, type LegacyStore } from '../../model/createStore';
 import { merchantSelectorByMe } from '../../model/selectors/merchants';
-import { StoreProvider } from '../../model/storeBindings';
+import { StoreProvider, useSelector } from '../../model/storeBindings';
 import { getMe } from '../../model/thunks/me';
 import { PrimaryButton } from '../buttons/buttons';
 import { toastsSelector } from '../toasts/toastOperations';
@@ -32,7 +32,6 @@ const trigger = (
   </PrimaryButton>
 );
 const picture = (filename: string, size = 3) => ({
-  data: 'AAAA',
   filename,
   mime: 'image/jpeg',
   path: `file:///${filename}`,
@@ -68,7 +67,7 @@ test.each([
   ['message', 'application/msword', 20 * MB, true],
   ['message', 'IMAGE/PNG', 1, false],
 ] as const)('for %s a file of type %s with %i bytes: %s', (category, type, size, expected) => {
-  expect(isWithinLimits(category)({ file: { name: 'a', size, type }, path: '', source: '' })).toBe(expected);
+  expect(isWithinLimits(category)({ file: { name: 'a', size, type }, path: '' })).toBe(expected);
 });
 
 describe('FileSelect', () => {
@@ -96,12 +95,13 @@ describe('FileSelect', () => {
     expect(called()).toEqual([]);
   });
 
-  it('drops a whole selection for one file that is too large', async () => {
+  it('drops a whole selection for one file that is too large, and reads none', async () => {
     const { choose, store } = await openSelect();
     mediaPickerFake.media = [picture('a.jpg'), picture('b.jpg', 8 * MB + 1)];
     await choose('Scegli dalla libreria');
     expect(called()).toEqual(['onSelectError']);
     expect(handlers.onSelectError.mock.lastCall?.[0]).toMatchObject([{ file: { name: 'b.jpg' } }]);
+    expect(files.readBase64).not.toHaveBeenCalled();
     expect(toastsOf(store)).toEqual([['warning.wrongMimeTypeOrAllowedSize', { maxSize: 8, name: 'b.jpg' }]]);
   });
 
@@ -149,7 +149,10 @@ describe('FileSelect', () => {
 });
 
 describe('FileUploader', () => {
-  const openUploader = async (callbacks: Partial<React.ComponentProps<typeof FileUploader>> = {}) => {
+  const openUploader = async (
+    callbacks: Partial<React.ComponentProps<typeof FileUploader>> = {},
+    owner?: React.ReactElement,
+  ) => {
     await logInToSandbox('marco@demo.example');
     const store = createStore({ appName: 'Test', initialState: { config: { i18n: { country: 'IT' } } } });
     await store.dispatch(getMe());
@@ -167,18 +170,21 @@ describe('FileUploader', () => {
       told.push([name, batch.batchId && 'batch', batch.uploads?.length ?? 0, gallery()]);
     };
     const choose = await open(
-      <FileUploader
-        Button={trigger}
-        category="merchant_gallery_images"
-        onError={tell('error')}
-        onReady={tell('ready')}
-        onSelect={tell('select')}
-        {...callbacks}
-      />,
+      owner ?? (
+        <FileUploader
+          Button={trigger}
+          category="merchant_gallery_images"
+          onError={tell('error')}
+          onReady={tell('ready')}
+          onSelect={tell('select')}
+          {...callbacks}
+        />
+      ),
       store,
     );
     const upload = (...names: string[]) => {
       mediaPickerFake.media = names.map((name) => picture(name));
+      filesFake.contents = Object.fromEntries(mediaPickerFake.media.map(({ path }) => [path, 'abc']));
       return choose('Scegli dalla libreria');
     };
     return { choose, gallery, store, told, upload };
@@ -209,6 +215,18 @@ describe('FileUploader', () => {
     await upload('a.jpg');
     expect(told).toEqual([['error', 'batch', 0, []]]);
     expect(gallery()).toEqual([]);
+  });
+
+  it('tells the screen as it is when the files are there', async () => {
+    const seen: unknown[] = [];
+    const Screen = () => {
+      const pictures = useSelector((state) => merchantSelectorByMe()(state)?.get('galleryImages'));
+      const tell = () => seen.push(pictures?.last()?.get('pending'));
+      return <FileUploader Button={trigger} category="merchant_gallery_images" onReady={tell} onSelect={tell} />;
+    };
+    const { upload } = await openUploader({}, <Screen />);
+    await upload('a.jpg');
+    expect(seen).toEqual([true, false]);
   });
 
   it('goes on with one selection while the next one fails', async () => {

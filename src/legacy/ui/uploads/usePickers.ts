@@ -1,5 +1,4 @@
 import { documentPicker } from '@/device/document-picker';
-import { files } from '@/device/files';
 import { mediaPicker } from '@/device/media-picker';
 import { weAreInAndroid } from '../../environment/environment';
 import { useFormatMessage } from '../../i18n/useFormatMessage';
@@ -7,7 +6,7 @@ import { mimeTypes } from '../../model/entities/uploads/fileTypes';
 import {
   getFilesFromFilePickerResponse,
   getFilesFromImagePickerResponse,
-  type SelectedFile,
+  type PickedFile,
 } from '../../model/entities/uploads/pickedFiles';
 import { errorNativeMissingPermissions } from '../../model/errorVocabulary';
 import { alert } from '../system/alert';
@@ -46,7 +45,7 @@ export const usePickers = ({ crop, cropperOptions, multiple }: PictureOptions) =
     if (isWanted) await navigateToDeviceSettings(deviceAppSettingsUrls[source]);
   };
 
-  const pickPictures = async (source: Source): Promise<SelectedFile[]> => {
+  const pickPictures = async (source: Source): Promise<PickedFile[]> => {
     const open = source === 'CAMERA' ? mediaPicker.openCamera : mediaPicker.openLibrary;
     const cropper = {
       ...(cropperOptions.constraints ?? square),
@@ -60,25 +59,18 @@ export const usePickers = ({ crop, cropperOptions, multiple }: PictureOptions) =
         forceJpeg: true,
         kind: 'photo',
         multiple,
-        withData: true,
+        withData: false,
       });
-      return await Promise.all(
-        pictures.map(async (picture) =>
-          getFilesFromImagePickerResponse({
-            ...picture,
-            data: picture.data ?? (await files.readBase64(picture.path)),
-          }),
-        ),
-      );
+      return pictures.map(getFilesFromImagePickerResponse);
     } catch (failure) {
       if (isMissingPermission(failure)) await offerSettings(source);
       return [];
     }
   };
 
-  const pickDocument = async (): Promise<SelectedFile[]> => {
-    const [document] = (await documentPicker.pick({ multiple: false, types: [mimeTypes.PDF] })) ?? [];
-    return document ? getFilesFromFilePickerResponse(document) : [];
+  const pickDocument = async (): Promise<PickedFile[]> => {
+    const documents = await documentPicker.pick({ multiple: false, types: [mimeTypes.PDF] });
+    return documents?.map(getFilesFromFilePickerResponse) ?? [];
   };
 
   return { pickDocument, pickPictures };

@@ -1,31 +1,35 @@
 import { files } from '@/device/files';
 import { mimeTypes } from './fileTypes';
 
-/** A picked file, ready to be uploaded. */
-export type SelectedFile = {
+export type PickedFile = {
   file: { name: string; size: number; type: string };
   /** Where it lies on the device. */
   path: string;
+};
+
+/** A picked file, ready to be uploaded. */
+export type SelectedFile = PickedFile & {
   /** Its content as a data URL. */
   source: string;
 };
 
-type PickedImage = { data: string; filename?: string | null; mime: string; path: string; size: number };
+type PickedImage = { filename?: string | null; mime: string; path: string; size: number };
 type PickedDocument = { name: string; size: number; uri: string };
 
-const toDataUrl = (type: string, base64: string) => `data:${type};base64,${base64}`;
-
-export const getFilesFromImagePickerResponse = ({ data, filename, mime, path, size }: PickedImage): SelectedFile => ({
+export const getFilesFromImagePickerResponse = ({ filename, mime, path, size }: PickedImage): PickedFile => ({
   file: { name: filename ?? path.slice(path.lastIndexOf('/') + 1), size, type: mime },
   path,
-  source: toDataUrl(mime, data),
 });
 
 /** The document picker offers PDF files only. */
-export const getFilesFromFilePickerResponse = async ({ name, size, uri }: PickedDocument): Promise<SelectedFile[]> => [
-  {
-    file: { name, size, type: mimeTypes.PDF },
-    path: uri,
-    source: toDataUrl(mimeTypes.PDF, await files.readBase64(uri)),
-  },
-];
+export const getFilesFromFilePickerResponse = ({ name, size, uri }: PickedDocument): PickedFile => ({
+  file: { name, size, type: mimeTypes.PDF },
+  path: uri,
+});
+
+/** Adds the content. Read only what is going to be sent: a few large files fill a phone's memory. */
+export const readPickedFile = async ({ file, path }: PickedFile): Promise<SelectedFile> => ({
+  file,
+  path,
+  source: `data:${file.type};base64,${await files.readBase64(path)}`,
+});

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Outside } from '@/design/shared/Overlay';
-import { SafeArea } from '@/design/shared/SafeArea';
+import { KeptClear, SafeArea } from '@/design/shared/SafeArea';
 import { BorderRadius } from '../../forms/BorderRadius';
 import { Column } from '../../layout/boxes';
 import { Background } from './Background';
@@ -15,12 +15,12 @@ export type ViewProps = PropsWithChildren<{
 /** A box over a shade, beside which a touch may close it. */
 const DismissableContainer = ({ children, onDismiss }: Omit<ViewProps, 'animated'>) => (
   <Background align="center" colorName="overlay" justify="center">
-    {onDismiss && <Outside onPress={onDismiss} />}
-    <Column grow={0} style={{ maxHeight: '90%', width: 600 }}>
+    <Column grow={0} style={{ maxHeight: '90%', width: 600, zIndex: 1 }}>
       <BorderRadius bottomLeft={8} bottomRight={8} topLeft={8} topRight={8}>
-        {children}
+        <KeptClear>{children}</KeptClear>
       </BorderRadius>
     </Column>
+    {onDismiss && <Outside onPress={onDismiss} />}
   </Background>
 );
 

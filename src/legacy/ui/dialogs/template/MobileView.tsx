@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { KeptClear } from '@/design/shared/SafeArea';
 import { platform } from '@/device/platform';
 import { safeArea } from '@/device/safe-area';
 import { BorderRadius } from '../../forms/BorderRadius';
@@ -23,7 +24,7 @@ export function MobileView({ animated, children, distanceFromTop, grow, onDismis
       {isPulled && <Background colorName="blue050" grow={0} shrink={0} style={styles.handle} />}
       <Column grow={grow}>
         <BorderRadius topLeft={8} topRight={8}>
-          {children}
+          <KeptClear edges={['top']}>{children}</KeptClear>
         </BorderRadius>
       </Column>
     </Column>

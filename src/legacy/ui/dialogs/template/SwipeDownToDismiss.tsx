@@ -25,7 +25,7 @@ export function SwipeDownToDismiss({ children, onDismiss }: Props) {
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         onDismiss !== undefined && Math.abs(dy) > 2 && Math.abs(dy) > Math.abs(dx),
-      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderMove: (_event, { dy }) => offset.setValue(dy),
       onPanResponderRelease: (_event, { dy, vy }) => {
         const speed = vy * 1000;
         if (isPulledAway(dy, speed, windowHeight)) {
@@ -39,13 +39,15 @@ export function SwipeDownToDismiss({ children, onDismiss }: Props) {
     });
   }, [offset, onDismiss, windowHeight]);
   const opacity = offset.interpolate({ inputRange: [0, windowHeight], outputRange: [1, 0] });
+  // Neither the finger nor a spring lifts it off the window's lower edge.
+  const translateY = offset.interpolate({ extrapolateLeft: 'clamp', inputRange: [0, 1], outputRange: [0, 1] });
   return (
     <>
-      <Animated.View style={[styles.shade, { height: windowHeight, opacity }]} />
+      <Animated.View style={[styles.shade, { opacity }]} />
       <Animated.View
         {...swipe.panHandlers}
         onAccessibilityEscape={onDismiss}
-        style={[styles.sheet, unselectable, { transform: [{ translateY: offset }] }]}
+        style={[styles.sheet, unselectable, { transform: [{ translateY }] }]}
       >
         {children}
       </Animated.View>
@@ -54,6 +56,6 @@ export function SwipeDownToDismiss({ children, onDismiss }: Props) {
 }
 
 const styles = StyleSheet.create({
-  shade: { backgroundColor: colors.overlay, left: 0, position: 'absolute', right: 0, top: -10 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlay, top: -10 },
   sheet: { flex: 1 },
 });

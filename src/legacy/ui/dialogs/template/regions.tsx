@@ -1,18 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { SafeArea } from '@/design/shared/SafeArea';
 import { safeArea } from '@/device/safe-area';
 import { isNotched } from '../../../environment/layoutSizes';
 import { ScrollLayout } from '../../keyboard/ScrollLayout';
-import { Row } from '../../layout/boxes';
+import { Row, SafeArea } from '../../layout/boxes';
 import { useMediaQueries } from '../../layout/useMediaQueries';
-import { useViewSize } from '../../layout/useViewSize';
 
-/** Keeps a dialog's content clear of the window's lower edge, on which a sheet lies. The top is clear by itself. */
-export const DialogSafeArea = ({ children }: PropsWithChildren) => (
-  <SafeArea edges={useViewSize().viewportIsSmallOnly ? ['bottom'] : []} grow={1} shrink={1}>
-    {children}
-  </SafeArea>
-);
+/** Keeps a dialog's content clear of the window's lower edge, on which a sheet lies. */
+export const DialogSafeArea = ({ children }: PropsWithChildren) => <SafeArea>{children}</SafeArea>;
 
 /** The middle of a dialog, between its toolbar and its actions. */
 export const DialogScrollView = ({ children }: PropsWithChildren) => <ScrollLayout>{children}</ScrollLayout>;

@@ -8,7 +8,12 @@ import type { Size } from '../../theme/sizes';
 import type { TextAlign } from '../../theme/typography';
 import { namedByLabel } from './FieldLabel';
 import { inputFontSizes } from './inputFontSizes';
-import { type AutoCapitalize, type AutoComplete, autoCapitalize as capitalisation } from './inputVocabulary';
+import {
+  type AutoCapitalize,
+  type AutoComplete,
+  autoCapitalize as capitalisation,
+  autoComplete as completion,
+} from './inputVocabulary';
 
 type PlatformProps = ComponentProps<typeof TextInput>;
 
@@ -53,7 +58,7 @@ export type InputViewProps = InputLook &
 /** A text input of one line, without a frame. The line stands in the middle of the height, whatever its size. */
 export const InputView = ({
   autoCapitalize = capitalisation.SENTENCES,
-  autoComplete,
+  autoComplete = completion.OFF,
   disabled = false,
   hasError = false,
   hidden = false,

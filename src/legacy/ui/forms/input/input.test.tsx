@@ -19,6 +19,7 @@ const field = { form: TEST_FORM, name: 'email' } as const;
 const tooShort = { id: 'global.forms.errors.passwordTooShort', values: { min: 3 } };
 const isShort = (value: unknown) => (String(value ?? '').length < 3 ? tooShort : undefined);
 const message = /almeno 3 caratteri/;
+const check = { inBackground: false, value: 'a' };
 const input = () => screen.getByLabelText('La tua email');
 
 const draw = (options: Partial<Parameters<typeof FieldError>[0]> = {}) =>
@@ -47,9 +48,9 @@ test('one that the server judges shows it while the user types, but not while th
   expect(screen.queryByText(message)).toBeNull();
   await fireEvent(input(), 'change', { nativeEvent: { text: 'a' } });
   expect(screen.getByText(message)).toBeOnTheScreen();
-  await act(async () => store.dispatch(startAsyncValidation(TEST_FORM, 'email')));
+  await act(async () => store.dispatch(startAsyncValidation(TEST_FORM, 'email', check)));
   expect(screen.queryByText(message)).toBeNull();
-  await act(async () => store.dispatch(stopAsyncValidation(TEST_FORM, 'email')));
+  await act(async () => store.dispatch(stopAsyncValidation(TEST_FORM, 'email', check, tooShort)));
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
@@ -83,10 +84,10 @@ test('the return key leads to the next field, and from the last one sends the fo
   expect(keyboard.dismiss).not.toHaveBeenCalled();
   expect(onSubmit).not.toHaveBeenCalled();
 
-  await act(async () => store.dispatch(startAsyncValidation(TEST_FORM, 'surname')));
+  await act(async () => store.dispatch(startAsyncValidation(TEST_FORM, 'surname', check)));
   await fireEvent(screen.getByPlaceholderText('last'), 'submitEditing');
   expect(onSubmit).not.toHaveBeenCalled();
-  await act(async () => store.dispatch(stopAsyncValidation(TEST_FORM, 'surname')));
+  await act(async () => store.dispatch(stopAsyncValidation(TEST_FORM, 'surname', check)));
   await fireEvent(screen.getByPlaceholderText('last'), 'submitEditing');
   expect(keyboard.dismiss).toHaveBeenCalled();
   expect(onSubmit).toHaveBeenCalledTimes(1);

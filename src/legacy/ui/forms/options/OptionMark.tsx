@@ -5,6 +5,7 @@ import { CheckboxIcon } from '../../../svg/icons';
 import { colors } from '../../theme/colors';
 import { disabled as dimmed } from '../../theme/disabled';
 import { radius } from '../../theme/sizes';
+import { ownSwitch } from './ownSwitch';
 
 type Props = {
   alignTop: boolean;
@@ -31,16 +32,7 @@ const switchColors =
 /** The box, circle or switch of an option. */
 export const OptionMark = ({ alignTop, checked, disabled, onSwitch, type }: Props) => {
   if (type === optionTypes.SWITCH) {
-    return (
-      <Switch
-        {...switchColors}
-        // To screen readers the row is the switch.
-        importantForAccessibility="no"
-        onValueChange={onSwitch}
-        style={styles.switch}
-        value={checked}
-      />
-    );
+    return <Switch {...ownSwitch} {...switchColors} onValueChange={onSwitch} style={styles.switch} value={checked} />;
   }
   const isRadio = type === optionTypes.RADIO;
   return (

@@ -21,7 +21,8 @@ type Props = FieldOptions &
     basis?: number | 'auto';
     disabled?: boolean;
     grow?: number;
-    innerRef?: (input: TextInputElement | null) => void;
+    /** Gets null when the input goes. */
+    innerRef?: (input: TextInputElement | null, name: string) => void;
     inputFontSize?: Size;
     name: string;
     /** The placeholder. */
@@ -69,7 +70,7 @@ const TextareaField = ({
         onFocus={input.onFocus}
         placeholder={placeholder}
         placeholderTextColor={colors.blue600}
-        ref={innerRef}
+        ref={(element) => innerRef?.(element, name)}
         style={[
           styles.text,
           basis === 'auto' && growingInput,

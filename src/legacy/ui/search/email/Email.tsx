@@ -1,7 +1,5 @@
 import type { ComponentProps } from 'react';
 import { inputTypes } from '../../../constants/inputTypes';
-import { Column } from '../../layout/boxes';
-import { DisplayNameHoC } from '../../typography/DisplayNameHoC';
 import { FieldAsyncValidateActions } from '../../forms/input/FieldActions';
 import { FieldError } from '../../forms/input/FieldError';
 import { FieldLabel } from '../../forms/input/FieldLabel';
@@ -11,6 +9,8 @@ import { autoComplete } from '../../forms/input/inputVocabulary';
 import { asyncValidateEmail } from '../../forms/validation/asyncValidators';
 import { validateEmail } from '../../forms/validation/serverValidation';
 import { AsyncValidateOnMount } from '../../forms/wiring/AsyncValidateOnMount';
+import { Column } from '../../layout/boxes';
+import { DisplayNameHoC } from '../../typography/DisplayNameHoC';
 
 type Props = Pick<
   ComponentProps<typeof Input>,

@@ -1,10 +1,11 @@
-import { List, Map as Record } from 'immutable';
+import { List } from 'immutable';
 import { type ComponentProps, useState } from 'react';
 import { countrySelector } from '../../../api/configSelectors';
 import { inputTypes } from '../../../constants/inputTypes';
 import { checkField } from '../../../forms/checkField';
 import { change } from '../../../forms/formActions';
 import { getFieldValue } from '../../../forms/formSelectors';
+import { toSuggestion } from '../../../model/entities/suggestions/SuggestionModel';
 import { useDispatch, useSelector } from '../../../model/storeBindings';
 import { FieldActions, FieldAsyncValidateLoader } from '../../forms/input/FieldActions';
 import { FieldError } from '../../forms/input/FieldError';
@@ -60,7 +61,7 @@ export const EmailWithSuggestions = ({
   const [untouchedValue, setUntouchedValue] = useState<string | undefined>(value);
   const isUntouched = value === untouchedValue;
   if (!isUntouched && untouchedValue !== undefined) setUntouchedValue(undefined);
-  const dataset = List(isUntouched ? [] : suggestEmails(value, country).map(Record));
+  const dataset = List(isUntouched ? [] : suggestEmails(value, country).map(toSuggestion));
 
   const check = () =>
     dispatch(

@@ -1,16 +1,19 @@
-import { type List, type MapOf, Map as Record } from 'immutable';
+import { Map as ImmutableMap, type List } from 'immutable';
 import { type ComponentProps, useEffect, useRef } from 'react';
+import { noop } from '@/services/primitives/noop';
 import type { ApiPayload } from '../../../api/ApiAction';
 import { localeSelector } from '../../../api/configSelectors';
 import { fields } from '../../../constants/fields';
 import { inputTypes, returnKeyTypes } from '../../../constants/inputTypes';
 import { change } from '../../../forms/formActions';
 import { getFieldValue } from '../../../forms/formSelectors';
+import type { SuggestionModel } from '../../../model/entities/suggestions/SuggestionModel';
 import { uuid } from '../../../model/entities/uuid';
 import { useStore } from '../../../model/storeBindings';
 import { lower, trim } from '../../../utils/text';
 import { Column } from '../../layout/boxes';
 import { Autocomplete } from '../Autocomplete';
+import type { Suggestion } from '../getSuggestions';
 import { LocationAutocompleteRight } from '../typeahead/CancelAction';
 import { Typeahead } from '../typeahead/Typeahead';
 import { TypeaheadInput } from '../typeahead/TypeaheadInput';
@@ -19,19 +22,18 @@ import { trackFormFieldError } from './trackFormFieldError';
 
 type Geocoded = ApiPayload<'geocoder', 'AUTOCOMPLETE_GEOCODE'>;
 
-type LocationSuggestion = {
+/** What `toSuggestions` makes. */
+type LocationSuggestion = Suggestion & {
   /** Of the geocoder's answer that it came with. */
   requestId: string;
   addressType: string;
-  id: string;
   latitude: number;
   longitude: number;
-  name: string;
 };
 
-const toSuggestions = (payload: Geocoded): List<MapOf<LocationSuggestion>> =>
+const toSuggestions = (payload: Geocoded) =>
   payload.get('results').map((result) =>
-    Record({
+    ImmutableMap({
       requestId: payload.get('requestId'),
       addressType: result.get('addressType'),
       id: uuid(),
@@ -100,22 +102,23 @@ export const LocationAutocomplete = ({
     onStartTyping?.();
   };
 
-  const endSearch = ({ dataset, value }: { dataset: List<MapOf<LocationSuggestion>>; value: string }) => {
+  const endSearch = ({ dataset, value }: { dataset: List<SuggestionModel>; value: string }) => {
     // Every search begins with an invalid address: by now somebody has chosen one, which the answer mustn't spoil.
     if (read(fields.GEOCODE_VALIDITY) !== 'VALID') {
       const typed = dataset.find((suggestion) => isSameText(suggestion.get('name'), value));
-      if (typed) writeLocation(typed.toJSON());
+      if (typed) writeLocation(typed.toJS() as LocationSuggestion);
     }
     onEndSearch?.();
   };
 
-  const choose = async ({ suggestion }: { suggestion: LocationSuggestion }) => {
+  const choose = async (choice: { suggestion: Suggestion }) => {
+    const suggestion = choice.suggestion as LocationSuggestion;
     clearTimeout(report.current);
     writeLocation(suggestion);
     const { requestId } = suggestion;
     if (!reportedRequests.current.has(requestId)) {
       reportedRequests.current.add(requestId);
-      dispatch(trackAutocompleteGeocode({ requestId })).catch(() => undefined);
+      dispatch(trackAutocompleteGeocode({ requestId })).catch(noop);
     }
     await onSearch?.({ suggestion });
   };
@@ -125,7 +128,7 @@ export const LocationAutocomplete = ({
     if (value === '' || read(fields.GEOCODE_VALIDITY) !== 'INVALID') return;
     clearTimeout(report.current);
     report.current = setTimeout(
-      () => dispatch(trackFormFieldError({ error: 'missing-geographic-information', field: name, value })),
+      () => dispatch(trackFormFieldError({ error: 'missing-geographic-information', field: name, value })).catch(noop),
       REPORT_DELAY,
     );
   };

@@ -3,6 +3,7 @@ import { getFieldValue } from '../../../forms/formSelectors';
 import { strategyTypes } from '../../../model/selectors/strategyTypes';
 import { useStore } from '../../../model/storeBindings';
 import { lower } from '../../../utils/text';
+import { Column } from '../../layout/boxes';
 import { DisplayNameHoC } from '../../typography/DisplayNameHoC';
 import { getSuggestions } from '../getSuggestions';
 import { suggestionsSelector } from '../suggestionsSelector';
@@ -32,6 +33,10 @@ export const SearchBar = DisplayNameHoC('Templates.SearchBar')(
       await onSearch({ suggestion: suggestion?.toJS(), text });
     };
 
-    return <SearchBarForm {...props} form={formName} onSubmit={submit} />;
+    return (
+      <Column style={{ zIndex: 10 }}>
+        <SearchBarForm {...props} form={formName} onSubmit={submit} />
+      </Column>
+    );
   },
 );

@@ -10,7 +10,7 @@ import { useViewSize } from '../../layout/useViewSize';
 import { colors } from '../../theme/colors';
 import { TranslatedHeadingSmall } from '../../typography/translatedTexts';
 import { Autocomplete } from '../Autocomplete';
-import type { Search } from '../getSuggestions';
+import type { Search, Suggestion } from '../getSuggestions';
 import { LocationAutocompleteRight } from '../typeahead/CancelAction';
 import { Typeahead } from '../typeahead/Typeahead';
 import { TypeaheadInput } from '../typeahead/TypeaheadInput';
@@ -34,6 +34,7 @@ const SearchBarButton = ({ disabled, onClick }: { disabled: boolean; onClick: ()
     <Button
       disabled={disabled}
       flavour={flavours.Primary}
+      justify="center"
       onClick={onClick}
       size="XSMALL"
       style={[styles.cta, viewportIsMedium ? styles.ctaAside : styles.ctaBelow]}
@@ -42,9 +43,6 @@ const SearchBarButton = ({ disabled, onClick }: { disabled: boolean; onClick: ()
     </Button>
   );
 };
-
-/** A service, or whatever else the route finds. */
-export type FoundSuggestion = { id: string; name: string; uuid?: string };
 
 export type SearchBarProps = Search &
   Pick<
@@ -58,7 +56,7 @@ export type SearchBarProps = Search &
     initialValue?: string;
     mode?: keyof typeof modes;
     /** `text` is there when it was sent, and not when a suggestion was tapped. */
-    onSearch: (choice: { suggestion?: FoundSuggestion; text?: string }) => unknown;
+    onSearch: (choice: { suggestion?: Suggestion; text?: string }) => unknown;
   };
 
 const SearchBarFields = ({
@@ -96,11 +94,7 @@ const SearchBarFields = ({
         shrink={0}
       >
         <Autocomplete {...search} form={form} name={fieldName}>
-          <Typeahead
-            autoFocus={autoFocus}
-            suggestionsLabel={suggestionsLabel}
-            suggestionsLabelId={suggestionsLabelId}
-          >
+          <Typeahead autoFocus={autoFocus} suggestionsLabel={suggestionsLabel} suggestionsLabelId={suggestionsLabelId}>
             <TypeaheadInput
               {...modes[mode]}
               borderColor={borderColor}

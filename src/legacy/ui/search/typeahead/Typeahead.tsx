@@ -66,6 +66,8 @@ export const Typeahead = ({
       },
       onShow: () => {
         isKeyboardOpen = true;
+        // It is there for another field, which the list might cover.
+        if (input.current?.isFocused() === false) setOpen(false);
       },
     });
   }, []);

@@ -1,0 +1,96 @@
+import { is } from 'immutable';
+import type { FormName } from '../constants/forms';
+import type { LegacyStore } from '../model/createStore';
+import { checkField, type FieldErrors } from './checkField';
+import { getFieldValue, getFormValues, getInitialFormValues, isFormAsyncValidating } from './formSelectors';
+import { type FormErrors, type FormValues, pathOf } from './formState';
+
+/** What the form's owner knows besides the values; handed to every validator. */
+export type FormProps = Readonly<Record<string, unknown>>;
+
+export type ServerRules = {
+  /** Asks the server about a field. Gives the errors that it finds or fails with them; only the field's own one counts. */
+  asyncValidate?: (change: {
+    fieldName: string;
+    props: FormProps;
+    values: FormValues;
+  }) => Promise<FieldErrors | undefined>;
+  /** The fields that the server is asked about. */
+  asyncChangeFields?: readonly string[];
+  props?: FormProps;
+};
+
+export type FormStore = Pick<LegacyStore, 'dispatch' | 'getState' | 'subscribe'>;
+
+type Owner = {
+  form: FormName;
+  getRules: () => ServerRules;
+  isDrawn: (field: string) => boolean;
+  /** Tells what is wrong already; the server isn't asked about that. */
+  validate: () => FormErrors;
+};
+
+/** How long a user must pause before the server is asked. */
+const DELAY = 500;
+
+/** Has the server judge the fields of a drawn form: after a change, and at the latest before the form is sent. */
+export const createServerChecks = (
+  { dispatch, getState, subscribe }: FormStore,
+  { form, getRules, isDrawn, validate }: Owner,
+) => {
+  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  /** What the server was last asked about, by field. */
+  const askedValues = new Map<string, unknown>();
+
+  const cancel = () => {
+    for (const timer of timers.values()) clearTimeout(timer);
+  };
+
+  const check = (field: string) => {
+    const { asyncValidate, props } = getRules();
+    if (!asyncValidate || validate().has(field)) return;
+    askedValues.set(field, getFieldValue(getState(), form, field));
+    const ask = (_: unknown, asyncErrors: FormErrors) =>
+      asyncValidate({ fieldName: field, props: { ...props, asyncErrors }, values: getFormValues(getState(), form) });
+    dispatch(checkField({ ask, field, form }));
+  };
+
+  /** Initial values pass. What was entered on an earlier visit or by the app itself doesn't. */
+  const isUnchecked = (field: string): boolean => {
+    const good = askedValues.has(field)
+      ? askedValues.get(field)
+      : getInitialFormValues(getState(), form).getIn(pathOf(field));
+    return isDrawn(field) && !is(getFieldValue(getState(), form, field), good);
+  };
+
+  return {
+    cancel,
+
+    /** The user is about to change the field. */
+    fieldEdited: (field: string) => {
+      if (!getRules().asyncChangeFields?.includes(field)) return;
+      askedValues.set(field, undefined);
+      clearTimeout(timers.get(field));
+      timers.set(
+        field,
+        setTimeout(() => check(field), DELAY),
+      );
+    },
+
+    /** Asks at once what has to be asked, and ends with the last answer or when nobody waits for it any more. */
+    settle: (isAwaited: () => boolean) =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          if (isAwaited()) {
+            cancel();
+            getRules().asyncChangeFields?.filter(isUnchecked).forEach(check);
+            if (isFormAsyncValidating(getState(), form)) return;
+          }
+          stop();
+          resolve();
+        };
+        const stop = subscribe(look);
+        look();
+      }),
+  };
+};

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fields } from '../../constants/fields';
+import { forms } from '../../constants/forms';
+import { inputTypes, returnKeyTypes } from '../../constants/inputTypes';
+import { Form } from '../../forms/Form';
+import { validateMandatoryField } from '../../utils/validators';
+import { FormGroup } from '../forms/FormGroup';
+import { FieldError } from '../forms/input/FieldError';
+import { Input } from '../forms/input/Input';
+import { Email } from '../search/email/Email';
+import { EmailWithSuggestions } from '../search/email/EmailWithSuggestions';
+import { LocationAutocomplete } from '../search/location/LocationAutocomplete';
+import { SearchBar } from '../search/SearchBar';
+import { StickyLayout, StickyLayoutElement } from '../search/StickyLayout';
+import { SearchBar as Template } from '../search/template/SearchBar';
+import { Body, Heading } from '../typography/texts';
+import { Specimen } from './Specimen';
+
+const rows = Array.from({ length: 12 }, (_, index) => `Servizio ${index + 1}`);
+
+const address = { form: forms.SETTINGS_LOCATION, name: fields.ACTIVITY_ADDRESS };
+const signup = forms.COMPANY_SIGNUP;
+
+export const Search = () => {
+  const [choice, setChoice] = useState('–');
+  const showChoice = (chosen: object) => setChoice(JSON.stringify(chosen));
+  return (
+    <>
+      <Specimen column title="LocationAutocomplete">
+        <Form form={address.form}>
+          <LocationAutocomplete
+            {...address}
+            placeholderId="searchbar.generic.placeholder"
+            suggestionsLabelId="searchbar.generic.suggestion.address"
+            validate={(value, values) =>
+              validateMandatoryField(value) ??
+              (values.get(fields.GEOCODE_VALIDITY) === 'VALID'
+                ? undefined
+                : { id: 'global.forms.errors.invalidAddress' })
+            }
+          />
+          <FieldError {...address} />
+        </Form>
+      </Specimen>
+      <Specimen column title="EmailWithSuggestions, Email">
+        <Form form={signup} initialValues={{ other: 'bad' }}>
+          <FormGroup>
+            <EmailWithSuggestions
+              form={signup}
+              name={fields.EMAIL}
+              returnKeyType={returnKeyTypes.NEXT}
+              shouldAsyncValidateInput
+              suggestionId="global.forms.email.suggestion"
+              validate={validateMandatoryField}
+            />
+          </FormGroup>
+          <Input
+            form={signup}
+            name={fields.PHONE_NUMBER}
+            placeholderId="global.forms.phone.placeholder"
+            type={inputTypes.TEL}
+          />
+          <Email form={signup} name="other" returnKeyType={returnKeyTypes.DONE} shouldAsyncValidateInput />
+        </Form>
+      </Specimen>
+      <Specimen column title="SearchBar">
+        <SearchBar onSearch={showChoice} />
+        <Template
+          borderColor="blue100"
+          fieldName="service"
+          formName={forms.TAGS}
+          initialValue="idraulico"
+          onSearch={showChoice}
+          placeholderId="global.actions.search"
+          routeDomain="suggestions"
+          routeName="SERVICES"
+          suggestionsLabelId="searchbar.generic.suggestion.service"
+        />
+        <Body>{choice}</Body>
+      </Specimen>
+      <Specimen column title="StickyLayout">
+        <View style={styles.page}>
+          <StickyLayout>
+            <Heading>{choice}</Heading>
+            {null}
+            <StickyLayoutElement style={styles.sticky}>
+              <Body>{rows.length}</Body>
+            </StickyLayoutElement>
+            {rows.map((row) => (
+              <Body key={row}>{row}</Body>
+            ))}
+          </StickyLayout>
+        </View>
+      </Specimen>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ page: { height: 160 }, sticky: { backgroundColor: 'white' } });
