@@ -13,10 +13,10 @@ const withOpenableLinks: ConfigPlugin = (config) =>
     return result;
   });
 
-const environment = process.env.EXPO_PUBLIC_ENVIRONMENT_NAME;
-const isForTesting = environment === 'development' || environment === 'staging';
-const origins = Object.values(apiOrigins).map((of) => of[isForTesting ? environment : 'production']);
-const hosts = [...new Set(origins.map((origin) => new URL(origin).host))];
+const environment =
+  (['development', 'staging'] as const).find((name) => name === process.env.EXPO_PUBLIC_ENVIRONMENT_NAME) ??
+  'production';
+const hosts = [...new Set(Object.values(apiOrigins).map((origins) => new URL(origins[environment]).host))];
 
 /** Pages of the marketplace's site that open in the app. The rest stays in the browser, the login page above all. */
 const pages = [
@@ -55,8 +55,9 @@ const plugins: unknown[] = [
       motionUsagePermission: false,
     },
   ],
-  // Android draws its maps with a key of the map service; iPhones need none.
-  ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
+  // Android draws its maps with a key of the map service; iPhones need none. A wrong key leaves the map empty, a missing
+  // one ends the app when it opens the map.
+  ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY || 'none' }],
   // The provider's package for iPhones would otherwise ask for dynamic frameworks throughout the app.
   ['@stripe/stripe-react-native', { merchantIdentifier: [], enableGooglePay: false, disableSPM: true }],
   withOpenableLinks,

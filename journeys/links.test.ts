@@ -64,7 +64,8 @@ test('of two links in quick succession the last one decides', async () => {
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
   await receive(page, '/dashboard/customer/requests', '/dashboard/settings');
   await page.getByText('/dashboard/settings').waitFor();
-  // Plays the device's back key.
+  // The back key, which Escape plays, does nothing while the app is still covered.
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
   await page.keyboard.press('Escape');
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
 });

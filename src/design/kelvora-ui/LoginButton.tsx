@@ -1,11 +1,8 @@
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { capitalize } from '@/services/primitives/text';
-import { type ButtonSize, buttonSizes } from '../shared/BaseButton';
+import { ProviderButton, type ProviderButtonProps } from '../shared/ProviderButton';
 import { FacebookMark, GoogleMark } from '../shared/providerMarks';
-import { DotLoader } from './DotLoader';
 import { Inbox16 } from './icons';
-import { Pressable, type PressableProps } from './Pressable';
-import { Text } from './Text';
+import { skin } from './skin';
 import { colors } from './tokens';
 import { useTranslation } from './translations';
 
@@ -15,55 +12,20 @@ const marks = {
   google: <GoogleMark />,
 } as const;
 
-type Props = {
-  kind: keyof typeof marks;
-  disabled?: boolean;
-  loading?: boolean;
-  onPress?: (event: GestureResponderEvent) => void;
-  size?: ButtonSize;
-  ref?: PressableProps['ref'];
-};
-
 /** Starts a login with a provider. */
-export function LoginButton({ kind, disabled = false, loading = false, onPress, size = 'medium', ref }: Props) {
-  const label = useTranslation({ id: 'loginButton.label', values: { kind: capitalize(kind) } });
-  const { height, inset, text } = buttonSizes[size];
-  const isIdle = !disabled && !loading;
+export function LoginButton({ kind, ...props }: ProviderButtonProps & { kind: keyof typeof marks }) {
   return (
-    <Pressable
-      ref={ref}
-      label={label}
-      aria-busy={loading}
-      disabled={!isIdle}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.frame,
-        { height, paddingHorizontal: inset, backgroundColor: isIdle && !pressed ? colors.white900 : colors.grey050 },
-      ]}
-    >
-      {loading ? (
-        <DotLoader colorName="black900" size={6} silent />
-      ) : (
-        <>
-          {marks[kind]}
-          <Text kind={text} style={styles.label}>
-            {label}
-          </Text>
-        </>
-      )}
-    </Pressable>
+    <ProviderButton
+      {...props}
+      skin={skin}
+      label={useTranslation({ id: 'loginButton.label', values: { kind: capitalize(kind) } })}
+      mark={marks[kind]}
+      textColor="black900"
+      getFrame={(isIdle) => ({
+        backgroundColor: isIdle ? colors.white900 : colors.grey050,
+        borderColor: colors.black900,
+        borderWidth: 1,
+      })}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 160,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: colors.black900,
-  },
-  label: { marginLeft: 8 },
-});

@@ -1,4 +1,4 @@
-import type { ChoiceProps } from '../shared/ChoiceRow';
+import type { ChoiceProps } from '../shared/Choice';
 import { Radio as SharedRadio } from '../shared/Radio';
 import { dress } from './skin';
 

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { BaseMultiLineTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { FieldMessages } from './FieldMessages';
 import type { Skinned } from './skin';
 import { frameLookOf } from './TextInput';
+import { useFocus } from './useFocus';
 
 export type TextAreaProps<ColorName extends string> = Pick<
   BaseTextInputProps<ColorName>,
@@ -35,8 +35,7 @@ export function TextArea<ColorName extends string>({
   ...input
 }: TextAreaProps<ColorName> & Tint<ColorName> & Skinned<ColorName>) {
   const { colors, roles } = skin;
-  const [focused, setFocused] = useState(false);
-  if (focused && disabled) setFocused(false);
+  const { focused, listeners } = useFocus({ disabled, onFocus, onBlur });
   const isError = invalid && !disabled;
   const tinted = tint && !isError && !disabled && { backgroundColor: colors[tint[0]], borderColor: colors[tint[1]] };
   return (
@@ -50,19 +49,12 @@ export function TextArea<ColorName extends string>({
       >
         <BaseMultiLineTextInput
           {...input}
+          {...listeners}
           skin={skin}
           disabled={disabled}
           placeholder={required ? `${placeholder} *` : placeholder}
           colorName={disabled ? roles.faint : roles.text}
           placeholderTextColor={isError ? roles.dangerFaint : roles.faint}
-          onFocus={() => {
-            setFocused(true);
-            onFocus?.();
-          }}
-          onBlur={() => {
-            setFocused(false);
-            onBlur?.();
-          }}
           style={{ flexGrow: 1, padding: 16 }}
         />
       </View>

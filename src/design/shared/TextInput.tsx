@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { FieldEnd, type FieldEndProps, type FieldIcon, type FieldState } from './FieldEnd';
@@ -7,6 +7,7 @@ import { lightShadow } from './platformStyles';
 import type { Skin, Skinned } from './skin';
 import { Text } from './Text';
 import { typographyFlavours } from './typography';
+import { useFocus } from './useFocus';
 
 type States = { disabled?: boolean; loading?: boolean; invalid?: boolean; showSuccessWhenValid?: boolean };
 
@@ -65,8 +66,7 @@ export function TextInput<ColorName extends string>({
 }: TextInputProps<ColorName> & Skinned<ColorName>) {
   const { colors, roles } = skin;
   const state = fieldStateOf({ disabled, loading, invalid, showSuccessWhenValid });
-  const [focused, setFocused] = useState(false);
-  if (focused && disabled) setFocused(false);
+  const { focused, listeners } = useFocus({ disabled, onFocus, onBlur });
   const isError = state === 'error';
   const end = { IconRight, onIconRightPress, iconRightLabel, interactiveIconRightFill, showClearIcon };
   const extension = renderExtension?.({ focused, state });
@@ -113,19 +113,12 @@ export function TextInput<ColorName extends string>({
               )}
               <BaseTextInput
                 {...input}
+                {...listeners}
                 skin={skin}
                 label={label}
                 disabled={disabled}
                 colorName={disabled ? roles.faint : roles.text}
                 placeholderTextColor={isError ? roles.dangerFaint : roles.faint}
-                onFocus={() => {
-                  setFocused(true);
-                  onFocus?.();
-                }}
-                onBlur={() => {
-                  setFocused(false);
-                  onBlur?.();
-                }}
                 style={[styles.text, attractive && styles.attractiveText]}
               />
             </View>

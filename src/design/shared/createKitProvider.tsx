@@ -1,30 +1,25 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import type { Country } from '@/services/localization/countries';
-import type { createLocalizationContext } from '@/services/localization/createLocalizationContext';
-import type { createTranslationsContext } from '@/services/localization/createTranslationsContext';
 import type { TranslationTable } from '@/services/localization/translate';
-import { useTextTable } from '@/services/localization/useTextTable';
 import { DimensionsProvider } from '@/services/view-helpers/DimensionsProvider';
+import type { createKitTranslations } from './createKitTranslations';
 import { SpokenLanguageProvider } from './spokenTexts';
 
-type Kit = ReturnType<typeof createLocalizationContext> &
-  Pick<ReturnType<typeof createTranslationsContext>, 'TranslationsProvider'> & {
-    fetchTranslations: (locale: string) => Promise<TranslationTable>;
-  };
+type Kit = Pick<
+  ReturnType<typeof createKitTranslations>,
+  'getTranslations' | 'LocalizationProvider' | 'TranslationsProvider' | 'useLocalization'
+>;
 
-type Texts = PropsWithChildren<{
-  initialTranslations?: TranslationTable;
-  /** What to show while the texts load. */
-  loader?: ReactNode;
-}>;
+/** A table given at first serves the locale given at first. */
+type Texts = PropsWithChildren<{ initialTranslations?: TranslationTable }>;
 
-const textsOf = ({ useLocalization, fetchTranslations, TranslationsProvider }: Kit) =>
-  function KitTexts({ initialTranslations, loader, children }: Texts) {
+const textsOf = ({ getTranslations, TranslationsProvider, useLocalization }: Kit) =>
+  function KitTexts({ initialTranslations, children }: Texts) {
     const { language, locale } = useLocalization();
-    const table = useTextTable(fetchTranslations, locale, initialTranslations);
-    if (!table) return loader;
+    const [first] = useState({ locale, table: initialTranslations });
+    const given = locale === first.locale ? first.table : undefined;
     return (
-      <TranslationsProvider value={table}>
+      <TranslationsProvider value={given ?? getTranslations(locale)}>
         <SpokenLanguageProvider value={language}>{children}</SpokenLanguageProvider>
       </TranslationsProvider>
     );

@@ -1,5 +1,5 @@
 import { Checkbox as SharedCheckbox } from '../shared/Checkbox';
-import type { ChoiceProps } from '../shared/ChoiceRow';
+import type { ChoiceProps } from '../shared/Choice';
 import { dress } from './skin';
 
 export type CheckboxProps = ChoiceProps;

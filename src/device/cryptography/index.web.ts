@@ -14,11 +14,11 @@ export const cryptography: Cryptography = {
     return toHex(bytes).replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
   },
   sha256: async (text) => {
-    const { sha256 } = await import('@noble/hashes/sha2.js');
+    const { sha256 } = await import('./digests');
     return toHex(sha256(new TextEncoder().encode(text)));
   },
   md5: async (bytes) => {
-    const { md5 } = await import('@noble/hashes/legacy.js');
+    const { md5 } = await import('./digests');
     return md5(bytes);
   },
 };

@@ -100,5 +100,3 @@ export const fields = {
   WHATSAPP_CONSENSE: 'whatsapp',
   ZIP_CODE: 'zipCode',
 } as const;
-
-export type FieldName = (typeof fields)[keyof typeof fields];

@@ -79,7 +79,5 @@ export const forms = {
   WHICH_PRICE_MERCHANT: 'which-price-merchant',
 } as const;
 
-export type FormId = (typeof forms)[keyof typeof forms];
-
 /** A form id, alone or followed by what tells two forms of one kind apart, such as a request's id. */
 export type FormName = OneOfStartsWith<typeof forms>;

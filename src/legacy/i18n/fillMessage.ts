@@ -1,8 +1,10 @@
 import type { TranslationTable } from '@/services/localization/translate';
+import { once } from '@/services/primitives/once';
 
 export type Message<Value> = { id: string; values?: Readonly<Record<string, Value>> };
 
-const numberFormat = new Intl.NumberFormat('it');
+// Takes its time to make.
+const getNumberFormat = once(() => new Intl.NumberFormat('it'));
 
 /**
  * The text of an id in pieces, each placeholder replaced by its value; one without a value leaves nothing behind. Where the
@@ -17,6 +19,6 @@ export const fillMessage = <Value>(
   return (texts[id] ?? '').split(/\{(\w+)\}/).map((piece, index) => {
     if (index % 2 === 0) return piece;
     const value = values[piece];
-    return typeof value === 'number' ? numberFormat.format(value) : value;
+    return typeof value === 'number' ? getNumberFormat().format(value) : value;
   });
 };

@@ -6,7 +6,8 @@ const company = new Map<string, string>(Object.entries(companyData));
 
 /** Texts name the company's data in the form `{company.vatNumber}`. */
 const withCompanyData = (text: string): string =>
-  text.replace(/\{company\.(\w+)\}/g, (place, name) => company.get(name) ?? place);
+  // Few do, and all are read before the first screen.
+  text.includes('{company.') ? text.replace(/\{company\.(\w+)\}/g, (place, name) => company.get(name) ?? place) : text;
 
 /** The texts of the older screens by country. They were only ever written for Italy. */
 export const getTranslations = (): Readonly<Record<string, TranslationTable>> => ({

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { MemoryRouter, useHistory } from '@/services/router/router';
-import { oauth2State } from './oauth2State';
+import { oauth2State } from '@/services/session/OAuth2State';
 import { QueryParamsConsumer, QueryParamsProvider } from './QueryParamsProvider';
 import { type QueryParams, readQueryParams } from './queryParamsMapper';
 

@@ -1,5 +1,5 @@
 import { t } from '@/services/codecs/t';
-import { oauth2State } from './oauth2State';
+import { oauth2State } from '@/services/session/OAuth2State';
 import { addressType, authenticationMethod, option, optionBase } from './queryValues';
 
 const text = t.string;

@@ -15,8 +15,6 @@ export const staticPages = {
   TERMS_AND_CONDITIONS: 'termsAndConditions',
 } as const;
 
-export type StaticPage = (typeof staticPages)[keyof typeof staticPages];
-
 export const tabs = {
   CALENDAR: '/calendar',
   CREDITS: '/credits',

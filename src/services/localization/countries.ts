@@ -3,8 +3,6 @@ export const countries = ['AT', 'CH', 'DE', 'ES', 'FR', 'IT'] as const;
 export type Country = (typeof countries)[number];
 export type Language = 'de' | 'es' | 'fr' | 'it';
 
-export const isCountry = (value: unknown): value is Country => countries.some((country) => country === value);
-
 export const countryNames: Readonly<Record<Country, string>> = {
   AT: 'Österreich',
   CH: 'Schweiz',

@@ -76,14 +76,10 @@ test.each([
 test('a text table that fails to load is an empty one, and an unknown locale is Italian', async () => {
   const none = () => Promise.reject(new Error('offline'));
   const load = createTextLoader({
-    'de-AT': none,
-    'de-CH': none,
-    'de-DE': none,
-    'es-ES': none,
-    'fr-CH': none,
-    'fr-FR': none,
-    'it-CH': none,
-    'it-IT': async () => ({ default: { hello: 'Ciao' } }),
+    de: none,
+    es: none,
+    fr: none,
+    it: async () => ({ default: { hello: 'Ciao' } }),
   });
   expect(await load('de-AT')).toEqual({});
   expect(await load('en-GB')).toEqual({ hello: 'Ciao' });

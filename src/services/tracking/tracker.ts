@@ -23,13 +23,14 @@ export const configureTracker = (tracker: Tracker, appId: string): void => {
   tracker.setColorDepth('24');
   tracker.setPlatform('app');
   tracker.setScreenResolution(...inPixels(windowSize.screen()));
-  tracker.setTimezone(locale.timeZone());
   tracker.setTrackerNamespace('qv_frontend');
   tracker.setTrackerVersion('1.0.0');
   tracker.setViewport(...inPixels(windowSize.window()));
 };
 
 export const track = (tracker: Tracker, event: SelfDescribingContext, contexts: SelfDescribingContext[]): void => {
+  // Asked no earlier: the first answer takes long, and the first screen would wait for it.
+  tracker.setTimezone(locale.timeZone());
   tracker.track(buildSelfDescribingEvent({ event }), contexts, Date.now());
 };
 

@@ -7,18 +7,9 @@ import { createTranslationsContext } from '../localization/createTranslationsCon
 export const { LocalizationProvider, useLocalization } = createLocalizationContext({ name: 'ViewUtilities' });
 export const { TranslationsProvider, useTranslate } = createTranslationsContext({ name: 'ViewUtilities' });
 
-const german = () => import('./texts/de-DE.json');
-const spanish = () => import('./texts/es-ES.json');
-const french = () => import('./texts/fr-FR.json');
-const italian = () => import('./texts/it-IT.json');
-
 export const loadTexts = createTextLoader({
-  'de-AT': german,
-  'de-CH': german,
-  'de-DE': german,
-  'es-ES': spanish,
-  'fr-CH': french,
-  'fr-FR': french,
-  'it-CH': italian,
-  'it-IT': italian,
+  de: () => import('./texts/de-DE.json'),
+  es: () => import('./texts/es-ES.json'),
+  fr: () => import('./texts/fr-FR.json'),
+  it: () => import('./texts/it-IT.json'),
 });

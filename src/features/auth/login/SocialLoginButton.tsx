@@ -1,84 +1,35 @@
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
-import { type ButtonSize, buttonSizes } from '@/design/shared/BaseButton';
+import { ProviderButton, type ProviderButtonProps } from '@/design/shared/ProviderButton';
 import { FacebookMark, GoogleMark } from '@/design/shared/providerMarks';
-import { DotLoader } from '@/design/ui-toolkit/DotLoader';
-import { Pressable, type PressableProps } from '@/design/ui-toolkit/Pressable';
-import { Text } from '@/design/ui-toolkit/Text';
+import { skin } from '@/design/ui-toolkit/skin';
 import { colors } from '@/design/ui-toolkit/tokens';
 import type { SocialProvider } from '@/services/session/OAuth2State';
 
 const kinds = {
   facebook: {
-    active: { background: 'rgb(10,79,169)', border: 'rgb(10,79,169)' },
-    idle: { background: 'rgb(24,119,242)', border: 'rgb(24,119,242)' },
+    active: { backgroundColor: 'rgb(10,79,169)', borderColor: 'rgb(10,79,169)' },
+    idle: { backgroundColor: 'rgb(24,119,242)', borderColor: 'rgb(24,119,242)' },
     label: 'Facebook',
     mark: <FacebookMark color={colors.white} />,
     textColor: 'white',
   },
   google: {
-    active: { background: colors.white, border: colors.gray300 },
-    idle: { background: colors.white, border: colors.gray100 },
+    active: { backgroundColor: colors.white, borderColor: colors.gray300 },
+    idle: { backgroundColor: colors.white, borderColor: colors.gray100 },
     label: 'Google',
     mark: <GoogleMark />,
     textColor: 'gray600',
   },
 } as const;
 
-type Props = {
-  disabled?: boolean;
-  kind: SocialProvider;
-  loading?: boolean;
-  onPress?: (event: GestureResponderEvent) => void;
-  ref?: PressableProps['ref'];
-  size?: ButtonSize;
-};
-
 /** Starts a login with a provider, in the provider's own colours. */
-export const SocialLoginButton = ({
-  disabled = false,
-  kind,
-  loading = false,
-  onPress,
-  ref,
-  size = 'medium',
-}: Props) => {
-  const { active, idle, label, mark, textColor } = kinds[kind];
-  const { height, inset, text } = buttonSizes[size];
-  const isIdle = !disabled && !loading;
+export const SocialLoginButton = ({ kind, ...props }: ProviderButtonProps & { kind: SocialProvider }) => {
+  const { active, idle, ...look } = kinds[kind];
   return (
-    <Pressable
-      ref={ref}
-      label={label}
-      aria-busy={loading}
-      disabled={!isIdle}
-      onPress={onPress}
-      style={({ pressed }) => {
-        const { background, border } = isIdle && !pressed ? idle : active;
-        return [styles.frame, { backgroundColor: background, borderColor: border, height, paddingHorizontal: inset }];
-      }}
-    >
-      {loading ? (
-        <DotLoader colorName={textColor} size={6} />
-      ) : (
-        <>
-          {mark}
-          <Text colorName={textColor} kind={text} style={styles.label}>
-            {label}
-          </Text>
-        </>
-      )}
-    </Pressable>
+    <ProviderButton
+      {...props}
+      {...look}
+      skin={skin}
+      getFrame={(isIdle) => ({ borderWidth: 2, ...(isIdle ? idle : active) })}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  frame: {
-    alignItems: 'center',
-    borderRadius: 8,
-    borderWidth: 2,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    minWidth: 160,
-  },
-  label: { marginLeft: 8 },
-});

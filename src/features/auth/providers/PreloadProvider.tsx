@@ -1,6 +1,4 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { useInitialKelvoraTranslations } from '@/design/kelvora-ui/translations';
-import { useInitialUiToolkitTranslations } from '@/design/ui-toolkit/translations';
 import type { TranslationTable } from '@/services/localization/translate';
 import { useTextTable } from '@/services/localization/useTextTable';
 import { once } from '@/services/primitives/once';
@@ -11,8 +9,6 @@ import { loadTranslations } from './translations';
 type Preload = {
   /** Gives the one answer that was asked for when the package opened. */
   fetchExperiments: typeof fetchAuthExperiments;
-  initialKelvoraUiTranslations: TranslationTable | undefined;
-  initialUiToolkitTranslations: TranslationTable | undefined;
   translations: TranslationTable | undefined;
 };
 
@@ -26,13 +22,8 @@ export const PreloadProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     fetchExperiments();
   }, [fetchExperiments]);
-  const preload: Preload = {
-    fetchExperiments,
-    initialKelvoraUiTranslations: useInitialKelvoraTranslations(locale),
-    initialUiToolkitTranslations: useInitialUiToolkitTranslations(locale),
-    translations: useTextTable(loadTranslations, locale),
-  };
-  return <PreloadContext value={preload}>{children}</PreloadContext>;
+  const translations = useTextTable(loadTranslations, locale);
+  return <PreloadContext value={{ fetchExperiments, translations }}>{children}</PreloadContext>;
 };
 
 export const usePreload = (): Preload => {

@@ -13,14 +13,14 @@ import { useLocalization } from './localization';
 import { usePreload } from './PreloadProvider';
 import { TranslationsProvider } from './translations';
 
-/** What every page stands on. Draws nothing before all texts are there. */
+/** What every page stands on. Draws nothing before the texts are there. */
 export const RootProviders = ({ children }: PropsWithChildren) => {
   const { country } = useLocalization();
-  const { initialKelvoraUiTranslations, initialUiToolkitTranslations, translations } = usePreload();
-  if (!translations || !initialKelvoraUiTranslations || !initialUiToolkitTranslations) return null;
+  const { translations } = usePreload();
+  if (!translations) return null;
   return (
-    <KelvoraProvider country={country} initialTranslations={initialKelvoraUiTranslations}>
-      <UIToolkitProvider country={country} initialTranslations={initialUiToolkitTranslations}>
+    <KelvoraProvider country={country}>
+      <UIToolkitProvider country={country}>
         <TranslationsProvider value={translations}>
           <DialogProvider>
             <AuthExperimentsProvider>

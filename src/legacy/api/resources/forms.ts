@@ -37,7 +37,6 @@ const formDefinition = map({
   tagStructureUuid: t.string,
 });
 
-export type FormQuestion = t.TypeOf<typeof question>;
 export type FormDefinition = t.TypeOf<typeof formDefinition>;
 
 export const makeGetFormDecoder = () => formDefinition;

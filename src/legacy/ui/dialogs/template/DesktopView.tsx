@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Outside } from '@/design/shared/Overlay';
-import { KeptClear, SafeArea } from '@/design/shared/SafeArea';
+import { KeptClear } from '@/design/shared/SafeArea';
 import { BorderRadius } from '../../forms/BorderRadius';
 import { Column } from '../../layout/boxes';
 import { Background } from './Background';
@@ -32,7 +32,7 @@ export function DesktopView({
   onDismiss,
 }: ViewProps & { fullScreenDesktop: boolean }) {
   const view = fullScreenDesktop ? (
-    <SafeArea style={{ flex: 1 }}>{children}</SafeArea>
+    children
   ) : (
     <DismissableContainer onDismiss={onDismiss}>{children}</DismissableContainer>
   );

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Overlay } from '@/design/shared/Overlay';
 import { platform } from '@/device/platform';
 import { noop } from '@/services/primitives/noop';
-import { Column } from '../../layout/boxes';
+import { Column, SafeArea } from '../../layout/boxes';
 import { useMediaQueries } from '../../layout/useMediaQueries';
 import type { ColorName } from '../../theme/colors';
 import { useDialogs } from '../useDialogs';
@@ -60,7 +60,7 @@ function OpenDialog({
   const view = { animated, onDismiss: dismissable ? dismiss : undefined };
   const content = (
     <Background colorName={backgroundColor} grow={grow}>
-      {children}
+      {isWide && fullScreenDesktop ? <SafeArea>{children}</SafeArea> : children}
     </Background>
   );
   return (

@@ -53,7 +53,7 @@ const answer = async (search: number, ...found: Place[]) => {
   await pass(0);
 };
 
-const draw = async (props: Partial<Parameters<typeof LocationAutocomplete>[0]> = {}) => {
+const draw = async (props: Partial<Parameters<typeof LocationAutocomplete>[0]> = {}, initialValues = {}) => {
   const drawn = await drawForm(
     <LocationAutocomplete
       form={TEST_FORM}
@@ -62,6 +62,7 @@ const draw = async (props: Partial<Parameters<typeof LocationAutocomplete>[0]> =
       suggestionsLabelId="searchbar.generic.suggestion.address"
       {...props}
     />,
+    { initialValues },
   );
   return { ...drawn, validity: () => drawn.values().geocodeValidity };
 };
@@ -148,6 +149,16 @@ test('a tap into the field while the search waits leaves its end to be told', as
   expect(asked()).toEqual(['via']);
   expect(onEndSearch).toHaveBeenCalledTimes(1);
   expect(screen.getByText(/Nessun risultato trovato per/)).toBeOnTheScreen();
+});
+
+test('an address that stood there from the start stays valid until it is edited', async () => {
+  const { validity } = await draw({}, at('Via Po 1'));
+  await fireEvent(input(), 'focus');
+  await pass(500);
+  await answer(0);
+  expect(validity()).toBe('VALID');
+  await type('Via Po');
+  expect(validity()).toBe('INVALID');
 });
 
 test('who writes an address and then its place is believed', async () => {

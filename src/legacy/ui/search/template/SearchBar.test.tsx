@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { httpFake } from '@/device/http/fake';
 import { IntlProvider } from '../../../i18n/IntlProvider';
 import { createStore } from '../../../model/createStore';
@@ -10,13 +10,23 @@ import { SearchBar } from '../SearchBar';
 const service = (id: number, name: string) => ({ id, name, uuid: `uuid ${id}`, uuid_nodash: `${id}` });
 const isNamed = (name: string) => expect.objectContaining({ name });
 
-/** Sends a text while "Idraulico" is suggested, and tells what came of it. */
-const send = async (text: string, { windowWidth = 390 } = {}) => {
+/** What answers wait for. */
+let hold: Promise<void> | undefined;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  hold = undefined;
+});
+afterEach(() => jest.useRealTimers());
+
+/** The bar while "Idraulico" is suggested, and what comes of it. */
+const draw = async ({ windowWidth = 390 } = {}) => {
   const asked: (string | null)[] = [];
-  httpFake.answer = ({ headers, url }) => {
+  httpFake.answer = async ({ headers, url }) => {
     const query = new URL(url).searchParams.get('q');
     asked.push(query);
     expect(headers).toMatchObject({ Referer: expect.stringMatching(/^https:/) });
+    await hold;
     const found = ['Pittore edile', 'Pittore'].map((name, index) => service(index, name));
     return query === 'fail'
       ? { status: 500 }
@@ -26,19 +36,27 @@ const send = async (text: string, { windowWidth = 390 } = {}) => {
   store.dispatch(setSize({ screenHeight: 800, screenWidth: windowWidth, windowHeight: 800, windowWidth }));
   store.dispatch({ payload: { data: [service(7, 'Idraulico')], domain: 'TAGS' }, type: SUGGESTIONS_GOT });
   const onSearch = jest.fn();
-  await render(
+  const { unmount } = await render(
     <StoreProvider store={store}>
       <IntlProvider>
         <SearchBar onSearch={onSearch} />
       </IntlProvider>
     </StoreProvider>,
   );
-  const input = screen.getByPlaceholderText('Cosa stai cercando?');
-  await fireEvent(input, 'change', { nativeEvent: { text } });
-  if (windowWidth < 640) await fireEvent(input, 'submitEditing');
-  else await fireEvent.press(screen.getByRole('button', { name: 'Cerca' }));
-  if (text !== '') await waitFor(() => expect(onSearch).toHaveBeenCalled());
-  return { asked, choices: onSearch.mock.calls.map(([choice]) => choice) };
+  return { asked, choices: () => onSearch.mock.calls.map(([choice]) => choice), unmount };
+};
+
+const input = () => screen.getByPlaceholderText('Cosa stai cercando?');
+const type = (text: string) => fireEvent(input(), 'change', { nativeEvent: { text } });
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Sends a text, and tells what came of it. */
+const send = async (text: string) => {
+  const { asked, choices } = await draw();
+  await type(text);
+  await fireEvent(input(), 'submitEditing');
+  await pass(0);
+  return { asked, choices: choices() };
 };
 
 test.each<[string, string, unknown]>([
@@ -60,5 +78,38 @@ test.each<[string, string, unknown]>([
 });
 
 test('wide windows have a button to send the text', async () => {
-  expect(await send('Idraulico', { windowWidth: 640 })).toMatchObject({ choices: [{ text: 'idraulico' }] });
+  const { choices } = await draw({ windowWidth: 640 });
+  await type('Idraulico');
+  await fireEvent.press(screen.getByRole('button', { name: 'Cerca' }));
+  await pass(0);
+  expect(choices()).toMatchObject([{ text: 'idraulico' }]);
+});
+
+test.each<[string, (unmount: () => Promise<void>) => Promise<void>, unknown[]]>([
+  [
+    'chose',
+    () => fireEvent.press(screen.getByRole('button', { name: 'Pittore' })),
+    [{ suggestion: isNamed('Pittore') }],
+  ],
+  ['typed on', () => type('pittura'), []],
+  ['left', (unmount) => unmount(), []],
+  [
+    'sent it twice',
+    () => fireEvent(input(), 'submitEditing'),
+    [{ suggestion: isNamed('Pittore edile'), text: 'pitt' }],
+  ],
+])('a late answer leads nobody astray who %s', async (_name, goOn, outcome) => {
+  const { choices, unmount } = await draw();
+  await type('pitt');
+  await pass(500);
+  let release: () => void = () => undefined;
+  hold = new Promise((resolve) => {
+    release = resolve;
+  });
+  await fireEvent(input(), 'submitEditing');
+  await pass(0);
+  await goOn(unmount);
+  release();
+  await pass(0);
+  expect(choices()).toEqual(outcome);
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { FormName } from '../../../constants/forms';
 import { getFieldValue } from '../../../forms/formSelectors';
 import { strategyTypes } from '../../../model/selectors/strategyTypes';
@@ -16,6 +17,10 @@ export const SearchBar = DisplayNameHoC('Templates.SearchBar')(
   ({ formName, ...props }: SearchBarProps & { formName: FormName }) => {
     const { dispatch, getState } = useStore();
     const { fieldName, mapInput, mapOutput, onSearch, routeDomain, routeName } = props;
+    /** The text that was sent, until something comes of it. */
+    const sent = useRef<string>(undefined);
+
+    const readText = () => lower(String(getFieldValue(getState(), formName, fieldName) ?? ''));
 
     const searchNow = async (text: string) => {
       const search = getSuggestions({ mapInput, mapOutput, routeDomain, routeName, text });
@@ -24,18 +29,29 @@ export const SearchBar = DisplayNameHoC('Templates.SearchBar')(
     };
 
     const submit = async () => {
-      const text = lower(String(getFieldValue(getState(), formName, fieldName) ?? ''));
+      const text = readText();
       if (text === '') return;
+      sent.current = text;
       const suggestion =
         selectSuggestions(getState(), strategyTypes.BY_DOMAIN, routeName).find(
           (each) => lower(each.get('name')) === text,
         ) ?? (await searchNow(text));
+      // Who has chosen, typed on or left in the meantime mustn't be led elsewhere.
+      if (sent.current !== text || readText() !== text) return;
+      sent.current = undefined;
       await onSearch({ suggestion: suggestion?.toJS(), text });
     };
 
     return (
       <Column style={{ zIndex: 10 }}>
-        <SearchBarForm {...props} form={formName} onSubmit={submit} />
+        <SearchBarForm
+          {...props}
+          form={formName}
+          // Not waited for: a form that is being sent can't be edited, and the search may take long.
+          onSubmit={() => {
+            submit();
+          }}
+        />
       </Column>
     );
   },

@@ -60,6 +60,21 @@ test('a choice closes the list once its owner is done with it', async () => {
   expect(keyboard.dismiss).toHaveBeenCalledTimes(1);
 });
 
+test('who types on while the owner is busy with a choice keeps list and keyboard', async () => {
+  let finish: () => void = () => undefined;
+  const onChange = () =>
+    new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+  await draw({ dataset, onChange });
+  await fireEvent.press(screen.getByRole('button', { name: 'Romano' }));
+  await fireEvent(input(), 'change', { nativeEvent: { text: 'rom' } });
+  await act(async () => finish());
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(screen.getByText('Romano')).toBeOnTheScreen();
+  expect(keyboard.dismiss).not.toHaveBeenCalled();
+});
+
 test('the list goes with the keyboard, and not with the focus alone', async () => {
   await draw({ dataset });
   await fireEvent(input(), 'blur');

@@ -49,6 +49,8 @@ export const Typeahead = ({
 }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const input = useRef<TextInputElement>(null);
+  /** What was chosen last, until the user types on. */
+  const choice = useRef<SuggestionModel>(undefined);
 
   useEffect(() => {
     if (autoFocus) input.current?.focus();
@@ -73,12 +75,15 @@ export const Typeahead = ({
   }, []);
 
   const choose = async (suggestion: SuggestionModel) => {
+    choice.current = suggestion;
     await onChange?.(suggestion.get('name'));
     await onSuggestionSelected?.(suggestion);
+    if (choice.current !== suggestion) return;
     setOpen(false);
-    // The list goes before the keyboard does.
+    // The list goes before the keyboard does, which by now may be there for another field.
     setTimeout(() => {
-      input.current?.blur();
+      if (!input.current || input.current.isFocused() === false) return;
+      input.current.blur();
       keyboard.dismiss();
     });
   };
@@ -89,7 +94,10 @@ export const Typeahead = ({
         innerRef: (element) => {
           input.current = element;
         },
-        onChange: () => setOpen(true),
+        onChange: () => {
+          choice.current = undefined;
+          setOpen(true);
+        },
         onFocus: () => {
           setOpen(true);
           onFocus?.();
