@@ -32,7 +32,7 @@ const whyLocation = 'Per trovare i professionisti vicino a te.';
 const plugins: unknown[] = [
   ['expo-secure-store', { faceIDPermission: false }],
   'expo-localization',
-  'expo-splash-screen',
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 96, backgroundColor: '#FFFFFF' }],
   'expo-web-browser',
   'expo-font',
   'expo-document-picker',
@@ -69,9 +69,11 @@ const config: ExpoConfig = {
   scheme: 'tarvelino',
   version: '3.30.0',
   orientation: 'portrait',
+  icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'it.tarvelino.app',
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0066FF' },
     // The site has to name the app in return: /.well-known/assetlinks.json, and apple-app-site-association for iPhones.
     intentFilters: [
       {
@@ -94,7 +96,7 @@ const config: ExpoConfig = {
     // Without it no push message arrives. Signing for the store turns it into "production".
     entitlements: { 'aps-environment': 'development' },
   },
-  web: { bundler: 'metro', output: 'single', lang: 'it' },
+  web: { bundler: 'metro', output: 'single', lang: 'it', favicon: './assets/favicon.png' },
   plugins: plugins as ExpoConfig['plugins'],
   experiments: { reactCompiler: true },
 };
