@@ -46,7 +46,10 @@ async function firstControl(origin: string): Promise<{ milliseconds: number; byt
     });
     const startedAt = performance.now();
     await page.goto(origin, { waitUntil: 'commit' });
-    await page.locator('button, [role=button], [role=link], input').first().waitFor();
+    // Looks at every frame; a locator would look at growing intervals.
+    await page.waitForFunction(() =>
+      document.querySelector('button, [role=button], [role=link], input')?.checkVisibility(),
+    );
     times.push(performance.now() - startedAt);
     bytes = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script, { level: 9 }).length, 0);
     await context.close();

@@ -5,9 +5,14 @@ import {
   CardField as ProviderField,
 } from '@stripe/stripe-react-native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { build } from '@/device/build';
 import { errors, placeholders } from './cardTexts';
 import type { CardField as Contract, SetUpCard } from './types';
+
+/** What the provider's field needs. */
+const BOX_HEIGHT = 50;
+const LINE_HEIGHT = 24;
 
 let started: Promise<void> | undefined;
 
@@ -36,7 +41,7 @@ export const CardField: Contract = ({ label, look, onChange }) => {
   useEffect(() => {
     start().then(() => setReady(true), fail);
   }, []);
-  if (!isReady) return null;
+  if (!isReady) return <View style={{ height: LINE_HEIGHT }} />;
   return (
     <ProviderField
       accessibilityLabel={label}
@@ -50,8 +55,8 @@ export const CardField: Contract = ({ label, look, onChange }) => {
       onCardChange={(card) => onChange({ complete: card.complete, error: errorOf(card) })}
       placeholders={placeholders}
       postalCodeEnabled={false}
-      // The provider draws into a box of 50 pixels. Half of what that is more than a line lies over the frame's padding.
-      style={{ height: 50, marginVertical: -13 }}
+      // What the provider's box is higher than a line lies over the frame's padding, half of it on each side.
+      style={{ height: BOX_HEIGHT, marginVertical: (LINE_HEIGHT - BOX_HEIGHT) / 2 }}
     />
   );
 };

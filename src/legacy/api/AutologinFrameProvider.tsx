@@ -4,7 +4,7 @@ import { DEFAULT_COUNTRY } from '../constants/countries';
 import { useSelector } from '../model/storeBindings';
 import { countrySelector } from './configSelectors';
 
-const AutologinFrameContext = createContext<ReturnType<typeof useFrame> | undefined>(undefined);
+const AutologinFrameContext = createContext<ReturnType<typeof useFrame<'id_token code'>> | undefined>(undefined);
 
 /** One hidden frame for all of the older screens. Whoever shows that something loads also draws it. */
 export const AutologinFrameProvider = ({ children }: { children: ReactNode }) => {

@@ -4,6 +4,7 @@ import { MANDATORY_FIELD_ERROR, VALIDATION_NETWORK_ERROR } from '../constants/fi
 import { createStore, type LegacyStore } from '../model/createStore';
 import { StoreProvider } from '../model/storeBindings';
 import { validateMandatoryField } from '../utils/validators';
+import { checkField } from './checkField';
 import { Form } from './Form';
 import { change, destroy } from './formActions';
 import { getFieldValue, getFormValues, hasForm, hasSubmitFailed } from './formSelectors';
@@ -203,9 +204,10 @@ describe('asking the server', () => {
     asyncValidate.mockReset().mockResolvedValue(undefined);
     onSubmit.mockReset();
     redraw = await draw(
-      <Form asyncChangeFields={['email']} asyncValidate={asyncValidate} form={FORM} onSubmit={onSubmit}>
+      <Form asyncChangeFields={['email', 'vatCode']} asyncValidate={asyncValidate} form={FORM} onSubmit={onSubmit}>
         <Field name="email" validate={validateMandatoryField} />
         <Field name="name" />
+        <Field name="vatCode" />
         <Probe />
       </Form>,
     );
@@ -283,16 +285,40 @@ describe('asking the server', () => {
     expect(fields.email?.meta.error).toBe(INVALID);
   });
 
+  it('asks once about an address that was chosen while the user was typing', async () => {
+    await type('email', 'a@');
+    await act(async () => {
+      store.dispatch(change(FORM, 'email', 'a@b.it'));
+      store.dispatch(checkField({ ask: asyncValidate, field: 'email', form: FORM }));
+    });
+    await pause();
+    await act(form.handleSubmit);
+    expect(asyncValidate).toHaveBeenCalledTimes(1);
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+  });
+
+  it('asks once about each of several fields before sending', async () => {
+    await type('email', 'a@b.it');
+    await type('vatCode', '1');
+    await act(form.handleSubmit);
+    expect(asyncValidate.mock.calls.map(([{ fieldName }]) => fieldName).sort()).toEqual(['email', 'vatCode']);
+  });
+
   it('does not ask about a field that is wrong without it', async () => {
     await type('email', ' ');
     await pause();
     expect(asyncValidate).not.toHaveBeenCalled();
   });
 
-  it('ends with a network error when the check breaks', async () => {
+  it('ends with a network error when the check breaks, and asks again when the form is sent', async () => {
     asyncValidate.mockRejectedValue(new Error('no origin'));
     await type('email', 'a@b.it');
     await pause();
     expect(fields.email?.meta).toMatchObject({ asyncValidating: false, error: VALIDATION_NETWORK_ERROR });
+    await act(form.handleSubmit);
+    expect(onSubmit).not.toHaveBeenCalled();
+    asyncValidate.mockResolvedValue(undefined);
+    await act(form.handleSubmit);
+    expect(onSubmit).toHaveBeenCalledTimes(1);
   });
 });

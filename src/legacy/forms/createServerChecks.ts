@@ -1,9 +1,9 @@
-import { is } from 'immutable';
+import { VALIDATION_NETWORK_ERROR } from '../constants/fieldErrors';
 import type { FormName } from '../constants/forms';
 import type { LegacyStore } from '../model/createStore';
 import { checkField, type FieldErrors } from './checkField';
-import { getFieldValue, getFormValues, getInitialFormValues, isFormAsyncValidating } from './formSelectors';
-import { type FormErrors, type FormValues, pathOf } from './formState';
+import { getAsyncErrors, getFormValues, isFieldJudged, isFormAsyncValidating } from './formSelectors';
+import type { FormErrors, FormValues } from './formState';
 
 /** What the form's owner knows besides the values; handed to every validator. */
 export type FormProps = Readonly<Record<string, unknown>>;
@@ -39,8 +39,6 @@ export const createServerChecks = (
   { form, getRules, isDrawn, validate }: Owner,
 ) => {
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
-  /** What the server was last asked about, by field. */
-  const askedValues = new Map<string, unknown>();
 
   const cancel = () => {
     for (const timer of timers.values()) clearTimeout(timer);
@@ -49,18 +47,18 @@ export const createServerChecks = (
   const check = (field: string) => {
     const { asyncValidate, props } = getRules();
     if (!asyncValidate || validate().has(field)) return;
-    askedValues.set(field, getFieldValue(getState(), form, field));
     const ask = (_: unknown, asyncErrors: FormErrors) =>
       asyncValidate({ fieldName: field, props: { ...props, asyncErrors }, values: getFormValues(getState(), form) });
     dispatch(checkField({ ask, field, form }));
   };
 
-  /** Initial values pass. What was entered on an earlier visit or by the app itself doesn't. */
-  const isUnchecked = (field: string): boolean => {
-    const good = askedValues.has(field)
-      ? askedValues.get(field)
-      : getInitialFormValues(getState(), form).getIn(pathOf(field));
-    return isDrawn(field) && !is(getFieldValue(getState(), form, field), good);
+  const checkIfNew = (field: string) => {
+    if (isDrawn(field) && !isFieldJudged(getState(), form, field)) check(field);
+  };
+
+  const checkAgainIfUnanswered = (field: string) => {
+    const error = getAsyncErrors(getState(), form).get(field);
+    if (isDrawn(field) && error?.id === VALIDATION_NETWORK_ERROR.id) check(field);
   };
 
   return {
@@ -69,11 +67,10 @@ export const createServerChecks = (
     /** The user is about to change the field. */
     fieldEdited: (field: string) => {
       if (!getRules().asyncChangeFields?.includes(field)) return;
-      askedValues.set(field, undefined);
       clearTimeout(timers.get(field));
       timers.set(
         field,
-        setTimeout(() => check(field), DELAY),
+        setTimeout(() => checkIfNew(field), DELAY),
       );
     },
 
@@ -83,12 +80,13 @@ export const createServerChecks = (
         const look = () => {
           if (isAwaited()) {
             cancel();
-            getRules().asyncChangeFields?.filter(isUnchecked).forEach(check);
+            getRules().asyncChangeFields?.forEach(checkIfNew);
             if (isFormAsyncValidating(getState(), form)) return;
           }
           stop();
           resolve();
         };
+        getRules().asyncChangeFields?.forEach(checkAgainIfUnanswered);
         const stop = subscribe(look);
         look();
       }),

@@ -52,6 +52,7 @@ export const formReducer = createReducer<FormsState>(Map(), {
     return state
       .update('values', (values) => values.setIn(pathOf(field), value))
       .update('asyncErrors', (errors) => errors.delete(field))
+      .update('askedValues', (values) => values.set(field, undefined))
       .update('asyncValidating', (checks) => (isSameAnswer(previous, value) ? checks : checks.delete(field)));
   }),
 
@@ -77,13 +78,17 @@ export const formReducer = createReducer<FormsState>(Map(), {
     state
       .update('syncErrors', (errors) => errors.delete(field))
       .update('asyncErrors', (errors) => errors.delete(field))
+      .update('askedValues', (values) => values.delete(field))
       .update('asyncValidating', (checks) => checks.delete(field)),
   ),
 
   [types.SYNC_ERRORS_SET]: onForm((state, { errors }: Payload<'setSyncErrors'>) => state.set('syncErrors', errors)),
 
   [types.ASYNC_VALIDATION_STARTED]: onForm((state, { field, check }: Payload<'startAsyncValidation'>) =>
-    state.update('asyncValidating', (checks) => checks.set(field, check)),
+    state
+      .update('asyncValidating', (checks) => checks.set(field, check))
+      // What a screen asks by itself when it opens may be less strict than the form.
+      .update('askedValues', (values) => (check.inBackground ? values : values.set(field, check.value))),
   ),
 
   [types.ASYNC_VALIDATION_STOPPED]: onForm((state, { field, check, error }: Payload<'stopAsyncValidation'>) =>

@@ -56,6 +56,13 @@ export const isFormAsyncValidating = (state: State, form: string): boolean =>
 export const isFieldAsyncValidating = (state: State, form: string, field: string): boolean =>
   formOf(state, form)?.get('asyncValidating').get(field)?.inBackground === false;
 
+/** Initial values pass. What was entered since, by the user or by the app itself, the server has to be asked about. */
+export const isFieldJudged = (state: State, form: string, field: string): boolean => {
+  const initialValue = getInitialFormValues(state, form).getIn(pathOf(field));
+  const good = formOf(state, form)?.get('askedValues').get(field, initialValue);
+  return is(getFieldValue(state, form, field), good);
+};
+
 export const isFieldActive = (state: State, form: string, field: string): boolean =>
   formOf(state, form)?.get('active') === field;
 

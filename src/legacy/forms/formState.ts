@@ -25,6 +25,8 @@ export type FormState = MapOf<{
   touched: Set<string>;
   syncErrors: FormErrors;
   asyncErrors: FormErrors;
+  /** What the server was last asked about, by field; undefined once the field has changed. */
+  askedValues: Map<string, unknown>;
   /** What the server is being asked about, by field. */
   asyncValidating: Map<string, AsyncCheck>;
   submitting: boolean;
@@ -44,6 +46,7 @@ export const createFormState = (initialValues: FormValues): FormState =>
     touched: Set<string>(),
     syncErrors: Map() as FormErrors,
     asyncErrors: Map() as FormErrors,
+    askedValues: Map<string, unknown>(),
     asyncValidating: Map<string, AsyncCheck>(),
     submitting: false as boolean,
     submitFailed: false as boolean,

@@ -2,7 +2,7 @@ import { merchantPhoneTypes, merchantPhoneVerificationStatuses } from '../consta
 import type { ReadableRecord } from '../types/ReadableRecord';
 
 /** A merchant's phone record. Without one, nothing holds of it. */
-type Phone = ReadableRecord | undefined;
+type Phone = Pick<ReadableRecord, 'get'> | undefined;
 
 const hasStatus = (phone: Phone, status: string) => phone?.get('verificationStatus') === status;
 const hasType = (phone: Phone, type: string) => phone?.get('type') === type;

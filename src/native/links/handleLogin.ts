@@ -14,8 +14,7 @@ let running: { altk: string; end: Promise<void> } | undefined;
 
 const logIn = async (altk: string, authorize: Authorize, dispatch: Dispatch): Promise<void> => {
   const authorization = await authorize(altk);
-  const code = isRight(authorization) ? authorization.right.code : undefined;
-  if (code) await dispatch(login({ token: code }));
+  if (isRight(authorization)) await dispatch(login({ token: authorization.right.code }));
 };
 
 /**

@@ -1,6 +1,6 @@
 import { getPath } from '@/legacy/routes/getPath';
+import { NoMatch } from '@/legacy/shell/NoMatch';
 import { DashboardRedirect } from './DashboardRedirect';
-import { NoMatch } from './NoMatch';
 import type { RouteEntry } from './RouteEntry';
 
 /** What customers and merchants have in common. The last row takes every path that is left. */

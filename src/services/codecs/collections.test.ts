@@ -3,7 +3,7 @@ import { intersection, list, map, partial, record, strict } from './collections'
 import { right } from './either';
 import { reporter } from './reporter';
 import { t } from './t';
-import { nullable, optional, weakUnion } from './unions';
+import { nullable, optional, union, weakUnion } from './unions';
 
 const id = { id: t.number };
 const input = { id: 1, added: 2 };
@@ -81,4 +81,22 @@ test.each([
 
 test('a success has no report', () => {
   expect(reporter(map(id).decode(input))).toBeUndefined();
+});
+
+test('what a choice of maps has in common can be read, and a guard tells them apart', () => {
+  const note = map({ kind: t.literal('note'), text: t.string });
+  const rating = map({ kind: t.literal('rating'), stars: t.number });
+  const entry = union(note, rating);
+  const isRating = (value: t.TypeOf<typeof entry>): value is t.TypeOf<typeof rating> => value.get('kind') === 'rating';
+  const values = [
+    { kind: 'note', text: 'a' },
+    { kind: 'rating', stars: 5 },
+  ];
+  const entries = list(entry);
+  const decoded = entries.decode(values);
+  expect(decoded).toMatchObject({ _tag: 'Right' });
+  if (decoded._tag !== 'Right') return;
+  expect(decoded.right.map((value) => value.get('kind'))).toEqual(List(['note', 'rating']));
+  expect(decoded.right.filter(isRating).map((value) => value.get('stars'))).toEqual(List([5]));
+  expect(entries.encode(decoded.right)).toEqual(values);
 });

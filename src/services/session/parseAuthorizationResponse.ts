@@ -2,10 +2,20 @@ import { type Either, left, right } from '../codecs/either';
 
 export type ResponseType = 'id_token code' | 'code' | 'id_token';
 
-export type AuthorizationResponse =
+type AnyResponse =
   | { code: string; idToken: string; responseType: 'id_token code' }
   | { code: string; idToken?: undefined; responseType: 'code' }
   | { code?: undefined; idToken: string; responseType: 'id_token' };
+
+export type AuthorizationResponse<Type extends ResponseType = ResponseType> = Extract<
+  AnyResponse,
+  { responseType: Type }
+>;
+
+export const isResponseOfType = <Type extends ResponseType>(
+  response: AuthorizationResponse,
+  type: Type,
+): response is AuthorizationResponse<Type> => response.responseType === type;
 
 /** What the authorization server answered, read from its parameters; nothing when they hold no answer. */
 export const parseAuthorizationResponse = ({

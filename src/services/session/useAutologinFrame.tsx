@@ -6,14 +6,23 @@ import { t } from '../codecs/t';
 import { type AuthorizationRequest, buildAuthorizationUrl } from './buildAuthorizationUrl';
 import { getAuthorizationOrigin } from './getAuthorizationOrigin';
 import type { OAuth2State } from './OAuth2State';
-import { type AuthorizationResponse, parseAuthorizationResponse } from './parseAuthorizationResponse';
+import {
+  type AuthorizationResponse,
+  isResponseOfType,
+  parseAuthorizationResponse,
+  type ResponseType,
+} from './parseAuthorizationResponse';
 
-type Options = Omit<AuthorizationRequest, 'redirectUri'> & {
+type Options<Type extends ResponseType> = Omit<AuthorizationRequest, 'redirectUri'> & {
+  responseType: Type;
   /** Milliseconds. */
   timeout?: number | undefined;
 };
 
-type FrameResult = Either<{ error: string; state: OAuth2State }, AuthorizationResponse & { state: OAuth2State }>;
+type FrameResult<Type extends ResponseType> = Either<
+  { error: string; state: OAuth2State },
+  AuthorizationResponse<Type> & { state: OAuth2State }
+>;
 
 const readAnswer = (text: string) => {
   try {
@@ -28,16 +37,16 @@ const readAnswer = (text: string) => {
  * Authorizes with a one-time code instead of a login page. The server's answer comes through a page that nobody sees:
  * the caller draws the first part of the result, the second begins with a code and always comes to an end.
  */
-export const useAutologinFrame = ({
+export const useAutologinFrame = <Type extends ResponseType>({
   country,
   responseType,
   scope,
   state = {},
   timeout = 30_000,
-}: Options): [frame: ReactNode, start: (altk: string) => Promise<FrameResult>] => {
+}: Options<Type>): [frame: ReactNode, start: (altk: string) => Promise<FrameResult<Type>>] => {
   const [page, setPage] = useState<WebFrameProps>();
 
-  const start = async (altk: string): Promise<FrameResult> => {
+  const start = async (altk: string): Promise<FrameResult<Type>> => {
     const origin = getAuthorizationOrigin(country);
     const url = await buildAuthorizationUrl({
       country,
@@ -49,7 +58,7 @@ export const useAutologinFrame = ({
     if (isLeft(url)) return left({ ...url.left, state });
 
     return new Promise((resolve) => {
-      const end = (result: FrameResult): void => {
+      const end = (result: FrameResult<Type>): void => {
         clearTimeout(timer);
         setPage(undefined);
         resolve(result);
@@ -61,8 +70,8 @@ export const useAutologinFrame = ({
         const answer = message.origin === origin ? readAnswer(message.text) : undefined;
         if (!answer) return;
         if (isLeft(answer)) fail(answer.left.error);
-        else if (answer.right.responseType !== responseType) fail('response_type_mismatch');
-        else end(right({ ...answer.right, state }));
+        else if (isResponseOfType(answer.right, responseType)) end(right({ ...answer.right, state }));
+        else fail('response_type_mismatch');
       };
 
       const onError = (): void => fail('autologin_frame_load_failed');

@@ -19,9 +19,7 @@ export const useLoginWithAutologinToken = ({
   const login = useLogin();
   const loginWithCode = async (altk: string): Promise<LoginResult> => {
     const answer = await start(altk);
-    if (isLeft(answer)) return answer;
-    const { code = '', idToken = '' } = answer.right;
-    return login({ code, idToken, state });
+    return isLeft(answer) ? answer : login(answer.right);
   };
   return [frame, loginWithCode];
 };

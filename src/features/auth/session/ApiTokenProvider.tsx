@@ -20,8 +20,8 @@ type ApiToken = Either<AuthenticationError, string>;
 /** Hands out the token of the country, and each that replaces it, until the returned operation is called. */
 const keepToken = (country: Country, onToken: (token: ApiToken) => void): (() => void) => {
   let isWanted = true;
-  let stopHearing = noop;
-  let stopTimer = noop;
+  let stopHearing: () => void = noop;
+  let stopTimer: () => void = noop;
 
   const hold = (tokens: StoredTokens, delay: number): void => {
     if (tokens.access_token) onToken(right(tokens.access_token));

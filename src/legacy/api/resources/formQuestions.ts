@@ -1,7 +1,6 @@
 import { list, map } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf } from '@/services/codecs/unions';
-import { recordUnion } from './shared/recordUnion';
+import { nullable, oneOf, union } from '@/services/codecs/unions';
 
 const headed = { info: nullable(t.string), title: t.string, uid: t.string };
 
@@ -9,7 +8,7 @@ const choices = {
   ...headed,
   jobPreference: t.boolean,
   options: list(
-    recordUnion(
+    union(
       map({
         fillable: t.literal(true),
         indifferent: t.boolean,

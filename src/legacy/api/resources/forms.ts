@@ -1,5 +1,6 @@
 import { list, map } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
+import { union } from '@/services/codecs/unions';
 import type { ApiRouteDefinition } from '../defineRoute';
 import {
   AttachmentsQuestion,
@@ -14,9 +15,8 @@ import {
   WhenQuestion,
   WhereQuestion,
 } from './formQuestions';
-import { recordUnion } from './shared/recordUnion';
 
-const question = recordUnion(
+const question = union(
   AttachmentsQuestion,
   ContactMethodQuestion,
   EmailQuestion,

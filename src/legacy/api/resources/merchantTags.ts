@@ -1,9 +1,8 @@
 import { list, map } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf } from '@/services/codecs/unions';
+import { nullable, oneOf, union } from '@/services/codecs/unions';
 import { extendedWorkingDistances } from '../../constants/merchants';
 import { defineRoute } from '../defineRoute';
-import { recordUnion } from './shared/recordUnion';
 
 const item = { label: t.string, uuid: t.string };
 
@@ -16,7 +15,7 @@ const nestedQuestion = question('PricePolicy2D', { question: pricedQuestion });
 
 /** What a merchant charges, by the answers to one, two or three questions. */
 export const PricePolicyCodec = map(
-  { question: recordUnion(pricedQuestion, nestedQuestion, question('PricePolicy3D', { question: nestedQuestion })) },
+  { question: union(pricedQuestion, nestedQuestion, question('PricePolicy3D', { question: nestedQuestion })) },
   'PricePolicy',
 );
 

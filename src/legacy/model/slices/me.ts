@@ -86,7 +86,7 @@ export const meReducer = createReducer<Me | null>(null, {
     me.set('passwordChangedAt', passwordChangedAt),
   ),
   [types.ME_UPDATED_OPTIMISTIC]: whenLoaded((me, { updates }: Updates) => deepMerge(me, fromJS(updates))),
-  ME_APP_FEEDBACK_LEFT: whenLoaded((me, { touchpoint }: { touchpoint: string }) =>
+  [types.ME_APP_FEEDBACK_LEFT]: whenLoaded((me, { touchpoint }: { touchpoint: string }) =>
     me.setIn(['analytics', 'mobileAppReview', `${touchpoint}At`], now()),
   ),
   [types.AUTORECHARGE_DEACTIVATED]: whenLoaded((me) => me.deleteIn(['wallet', 'autorecharge'])),
@@ -113,7 +113,7 @@ export const meReducer = createReducer<Me | null>(null, {
 
   MERCHANT_UPDATED: mergeIntoMerchants,
   MERCHANT_UPDATED_OPTIMISTIC: mergeIntoMerchants,
-  MERCHANT_PHONE_VERIFIED: changeMerchants((merchant) =>
+  [types.MERCHANT_PHONE_VERIFIED]: changeMerchants((merchant) =>
     merchant
       .setIn(['phone', 'verificationStatus'], 'VERIFIED')
       .updateIn(['verificationCounters', 'phone'], 0, (count) => Number(count ?? 0) + 1),

@@ -5,11 +5,18 @@ import { entitySchemas } from './entitySchemas';
 
 const CUSTOMER_REQUEST_GOT = 'CUSTOMER_REQUEST_GOT';
 
+/** What a screen may want of the answer itself; all else comes from the store. */
+type ReceivedRequest = {
+  quotes?: ReadonlyArray<{ merchant?: { uuid?: string } | null }> | null;
+  /** Uuids of the merchants whom the customer picked. */
+  selectedMerchants?: readonly string[] | null;
+};
+
 export const getRequestThunk =
   ({ requestId }: { requestId: string }) =>
   async ({ dispatch, getState }: StoreApi) => {
     const session = endedSessionsSelector(getState());
-    const response = await dispatch({
+    const response = await dispatch<ReceivedRequest>({
       API: { route: { domain: 'customerRequests', name: 'GET', params: { requestId } } },
     });
     // The customer may have logged out meanwhile.

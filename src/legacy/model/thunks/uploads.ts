@@ -60,7 +60,7 @@ export const removeUploads = (payload: { category: UploadCategory; paths: Iterab
 
 /** Hands in the profile's documents after some were stored. If that fails, these are dropped again. */
 export const updateMerchantVerificationDocuments = createThunk(
-  (stored: Iterable<UploadRecord>) =>
+  (stored: Iterable<{ get(name: 'path'): string }>) =>
     async ({ dispatch, getState }) => {
       const merchant = getOwnMerchant(getState());
       // What is still on its way has no path on the server yet, and is handed in when it has arrived.

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import { fields } from '../../constants/fields';
+import type { FormName } from '../../constants/forms';
 import { Checkbox } from '../forms/options/Checkbox';
 import { FormHoC } from '../forms/wiring/FormHoC';
 import { FormWrapper } from '../forms/wiring/FormWrapper';
@@ -14,7 +16,7 @@ export const DontShowAgainCheckbox = () => (
 );
 
 /** Its answer stays in the store when the form goes, for whoever shows the thing in question. */
-export const DontShowAgainForm = FormHoC({ destroyOnUnmount: false })(() => (
+export const DontShowAgainForm: ComponentType<{ form: FormName }> = FormHoC({ destroyOnUnmount: false })(() => (
   <FormWrapper align="center" justify="center">
     <Column>
       <DontShowAgainCheckbox />

@@ -1,6 +1,6 @@
-import type { ComponentProps } from 'react';
 import type { ApiResponse } from '../../api/ApiResponse';
 import { fields } from '../../constants/fields';
+import type { FormName } from '../../constants/forms';
 import { httpStatuses } from '../../constants/httpStatuses';
 import type { FormValues } from '../../forms/formState';
 import { useDispatch } from '../../model/storeBindings';
@@ -9,28 +9,26 @@ import type { PhoneType } from '../forms/validation/phones';
 import { validatePhone } from '../forms/validation/serverValidation';
 import { type AsyncChange, type FormBinding, FormHoC } from '../forms/wiring/FormHoC';
 import { useToasts } from '../toasts/useToasts';
-import { EditPhoneClassicView } from './EditPhoneClassicView';
+import { EditPhoneClassicView, type EditPhoneLook } from './EditPhoneClassicView';
 import { EditPhoneMarioView } from './EditPhoneMarioView';
 
-type Looks = Omit<ComponentProps<typeof EditPhoneClassicView>, keyof FormBinding>;
-
 const EditPhoneView = FormHoC({ asyncChangeFields: [fields.PHONE_NUMBER] })(
-  ({ marioVariant, ...props }: Looks & FormBinding & { marioVariant: boolean }) => {
+  ({ marioVariant, ...props }: EditPhoneLook & FormBinding & { marioVariant: boolean }) => {
     const View = marioVariant ? EditPhoneMarioView : EditPhoneClassicView;
     return <View {...props} />;
   },
 );
 
-type Props = Partial<Looks> &
-  Pick<ComponentProps<typeof EditPhoneView>, 'form'> & {
-    /** The second design, which only those see who are in its group. */
-    marioVariant?: boolean;
-    onUpdatePhoneSuccess?: (changed: { phone: string }) => unknown;
-    phone: { get(field: 'number'): string };
-    /** The only type of number that will do. */
-    phoneType?: PhoneType;
-    updatePhone: (number: string) => Promise<ApiResponse>;
-  };
+type Props = EditPhoneLook & {
+  form: FormName;
+  /** The second design, which only those see who are in its group. */
+  marioVariant?: boolean;
+  onUpdatePhoneSuccess?: (changed: { phone: string }) => unknown;
+  phone: { get(field: 'number'): string };
+  /** The only type of number that will do. */
+  phoneType?: PhoneType;
+  updatePhone: (number: string) => Promise<ApiResponse>;
+};
 
 /** Changes a phone number, as the content of a dialog. The form stays open if the server refuses. */
 export const EditPhoneForm = ({

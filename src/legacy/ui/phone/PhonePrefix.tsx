@@ -13,7 +13,7 @@ const selectCountry = countrySelector();
 /** What is dialled before the numbers of the user's country; nothing where we don't know it. */
 export const usePhonePrefix = (): string | undefined => {
   const country = useSelector(selectCountry);
-  return Object.entries(PHONES_PREFIXES).find(([known]) => known === country)?.[1];
+  return country && PHONES_PREFIXES[country];
 };
 
 /** Stands before a number that is typed without its prefix. */

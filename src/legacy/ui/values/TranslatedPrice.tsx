@@ -9,8 +9,8 @@ type Props = {
   currencyFormat: 'code' | 'name' | 'symbol';
   hours?: number;
   id?: string;
-  maximum?: number;
-  minimum?: number;
+  maximum?: number | null;
+  minimum?: number | null;
   price?: number;
 };
 

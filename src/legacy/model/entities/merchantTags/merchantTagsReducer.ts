@@ -4,13 +4,15 @@ import { createReducer } from '../../createReducer';
 import { keepEqual } from '../records';
 import { findByTagUuid } from './findByTagUuid';
 
+export const MERCHANT_TAG_GOT = 'MERCHANT_TAG_GOT';
+
 type MerchantTags = ImmutableMap<string, List<TagPreference>>;
 
 const sort = (tags: List<TagPreference>): List<TagPreference> => tags.sortBy((tag) => String(tag.get('tagName')));
 
 /** The services that merchants work on, by the merchant's uuid. */
 export const merchantTagsReducer = createReducer<MerchantTags>(ImmutableMap(), {
-  MERCHANT_TAG_GOT: (tags, { merchantTag, merchantUuid }: { merchantTag: TagPreference; merchantUuid: string }) =>
+  [MERCHANT_TAG_GOT]: (tags, { merchantTag, merchantUuid }: { merchantTag: TagPreference; merchantUuid: string }) =>
     tags.update(merchantUuid, List(), (held) =>
       keepEqual(held, sort(held.filterNot(findByTagUuid(merchantTag.get('tagUuid'))).push(merchantTag))),
     ),

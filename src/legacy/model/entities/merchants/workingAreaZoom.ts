@@ -1,8 +1,8 @@
 import type { ExtendedWorkingDistance } from '../../../constants/merchants';
 
-/** The map's zoom level that shows a working area of that radius in kilometres. */
+/** The map's zoom level that shows a working area of that radius in kilometres; nothing for one that isn't offered. */
 // biome-ignore format: a line a zoom level
-export const workingDistanceToZoom: Readonly<Record<ExtendedWorkingDistance, number>> = {
+export const workingDistanceToZoom: Readonly<Record<string, number>> = {
   1: 13,
   2: 12, 3: 12,
   4: 11, 5: 11, 6: 11, 7: 11, 8: 11,
@@ -13,7 +13,7 @@ export const workingDistanceToZoom: Readonly<Record<ExtendedWorkingDistance, num
   150: 6, 200: 6, 250: 6,
   300: 5,
   unlimited: 4,
-};
+} satisfies Record<ExtendedWorkingDistance, number>;
 
 /** How many degrees of latitude and of longitude the map shows at a zoom level. */
 export const zoomToDelta: Readonly<Record<number, number>> = {

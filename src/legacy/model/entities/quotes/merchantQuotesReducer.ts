@@ -1,5 +1,6 @@
 import { Map as ImmutableMap, List, type MapOf } from 'immutable';
 import type { makeGetQuoteMapper } from '../../../api/resources/merchantQuotes';
+import type { makeGetMakeAQuoteInfoMapper } from '../../../api/resources/merchantRequests';
 import { findById, findByUuid } from '../../../constants/finders';
 import { now } from '../../../utils/date';
 import { createReducer } from '../../createReducer';
@@ -22,10 +23,18 @@ import { toImmutable } from '../toImmutable';
 import * as types from './quoteActions';
 import { statuses } from './quoteVocabulary';
 
-/** A merchant's own quote, with its request and its messages inside. */
-export type MerchantQuote = ReturnType<ReturnType<typeof makeGetQuoteMapper>>;
+type FieldsOf<Value> = Value extends MapOf<infer Record> ? Record : never;
+type Received = FieldsOf<ReturnType<ReturnType<typeof makeGetQuoteMapper>>>;
+type Costs = FieldsOf<ReturnType<ReturnType<typeof makeGetMakeAQuoteInfoMapper>>>;
 
-type Fields = MerchantQuote extends MapOf<infer Record> ? Record : never;
+type Fields = Omit<Received, 'request'> & {
+  /** Holds what a quote costs once that was asked for. */
+  request: MapOf<FieldsOf<Received['request']> & Partial<Costs>>;
+};
+
+/** A merchant's own quote, with its request and its messages inside. */
+export type MerchantQuote = MapOf<Fields>;
+
 type Quotes = List<MerchantQuote>;
 type Change = (quote: MerchantQuote) => MerchantQuote;
 type OfQuote<Fields> = Fields & { quote: MerchantQuote };

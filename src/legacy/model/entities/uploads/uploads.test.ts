@@ -39,5 +39,6 @@ it('shows an attachment from the server at once, and goes when it is removed', (
 
 it('has an address for each size, the original where a size is missing', () => {
   const upload = toUpload({ urls: { m: 'medium', source: 'original' } });
-  expect([getSource(upload), getSource(upload, 'xl'), getSource(undefined)]).toEqual(['medium', 'original', undefined]);
+  expect([getSource(upload), getSource(upload, 'xl')]).toEqual(['medium', 'original']);
+  expect([getSource(undefined), getSource('uploads/picture.jpg')]).toEqual([undefined, undefined]);
 });

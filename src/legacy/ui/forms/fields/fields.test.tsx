@@ -1,8 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { links } from '@/device/links/fake';
+import { noop } from '@/services/primitives/noop';
 import { drawForm, TEST_FORM } from '@/testing/drawForm';
 import { submit } from '../../../forms/submit';
 import { FieldCounter } from '../textarea/FieldCounter';
+import { EmailContactPolicy } from './EmailContactPolicy';
 import { Password } from './Password';
 import { PrivacyPolicy } from './PrivacyPolicy';
 import { Textarea } from './Textarea';
@@ -32,6 +34,13 @@ test('reading the conditions is no consent to them', async () => {
     expect(values()).toEqual({ privacyPolicy: !isMissing });
     expect(screen.queryAllByText('Campo obbligatorio')).toHaveLength(isMissing ? 1 : 0);
   }
+});
+
+test('advertising is a free choice where a screen says so', async () => {
+  const onSubmit = jest.fn();
+  const { store } = await drawForm(<EmailContactPolicy form={TEST_FORM} validate={noop} />, { onSubmit });
+  await act(() => store.dispatch(submit(TEST_FORM)));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
 test('a long text is counted without the blanks around it', async () => {
