@@ -69,7 +69,7 @@ test('hands over the first files that are small enough, with their content', asy
 });
 
 test('hands over an empty list when every file is too large, and nothing when the user leaves', async () => {
-  documentPickerFake.documents = [{ name: 'a.pdf', size: 11, type: 'application/pdf', uri: '/tmp/a.pdf' }];
+  documentPickerFake.documents = [{ name: 'a.pdf', size: 11, type: 'application/pdf', uri: 'file:///a.pdf' }];
   await choose('Datei auswählen', { accepts: 'application/pdf, text/plain' });
   expect(documentPicker.pick).toHaveBeenCalledWith({ multiple: false, types: ['application/pdf'] });
   expect(onSelected).toHaveBeenCalledWith([]);
