@@ -57,6 +57,8 @@ test('no link does harm', async () => {
   await receive(page, 'https://evil.example/dashboard/settings');
   await page.waitForTimeout(500);
   await home.waitFor();
+  await receive(page, '');
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
 });
 
 test('of two links in quick succession the last one decides', async () => {

@@ -24,7 +24,8 @@ export const applyFaults: MiddlewareHandler<Environment & { Bindings: HttpBindin
   // A server that was stopped doesn't wait for what it owes.
   if (fault.delayMs !== undefined) await wait(fault.delayMs, undefined, { ref: false });
   if (fault.drop) {
-    call.env.incoming.destroy();
+    // The request alone wouldn't do: once it has been read, its end leaves the connection open.
+    call.env.incoming.socket.destroy();
     return RESPONSE_ALREADY_SENT;
   }
   // A fault that is only a delay lets the endpoint answer.

@@ -47,7 +47,7 @@ test('a fault takes the place of the answer as often as it was ordered', async (
   assert.deepEqual(await order({ path: configuration, method: 'POST', status: 503 }, configuration), [200, 200, 200]);
 
   sandbox.state.faults = [{ path: configuration, drop: true }];
-  await assert.rejects(ask(configuration));
+  await assert.rejects(ask(configuration, { method: 'POST', body: 'read before the fault' }));
 
   const inbox = '/api/merchant-dashboard-api';
   sandbox.state.faults = [{ path: inbox, operationName: 'ArchiveMerchantQuote', status: 200, body: { errors: [] } }];

@@ -9,7 +9,7 @@ export const storeLogin = ({ expiresIn = 3600, ...others }: { expiresIn?: number
   const auth = {
     access_token: 'access-1',
     expires_at: new Date(Date.now() + expiresIn * 1000).toISOString(),
-    expires_in: 3600,
+    expires_in: Math.max(expiresIn, 3600),
     id_token: 'id-1',
     refresh_token: 'refresh-1',
     scope: 'openid offline',

@@ -95,4 +95,4 @@ export const ActionBar = Object.assign((props: ActionBarProps) => SharedBar(prop
   FourSlotsProgressBar,
 });
 
-const styles = StyleSheet.create({ tag: { marginTop: -6 }, progress: { width: 192 } });
+const styles = StyleSheet.create({ tag: { marginTop: -6 }, progress: { width: 192, maxWidth: '100%' } });

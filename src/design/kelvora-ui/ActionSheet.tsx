@@ -2,6 +2,8 @@ import { type ComponentType, createContext, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import { Overlay } from '../shared/Overlay';
+import { SafeArea } from './SafeArea';
+import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors } from './tokens';
 
@@ -62,8 +64,8 @@ function Card({
   const isWide = windowWidth > cardWidth + 2 * margin;
   const isColumn = layout === 'column';
   return (
-    <View style={[styles.backdrop, !isWide && styles.withMargins]}>
-      <View style={[styles.card, isWide && { width: cardWidth }]}>
+    <SafeArea style={[styles.backdrop, !isWide && styles.withMargins]}>
+      <ScrollView style={[styles.card, isWide && { width: cardWidth }]}>
         <Text kind="headingXS" align="center" style={styles.title}>
           {title}
         </Text>
@@ -87,15 +89,16 @@ function Card({
             </View>
           )}
         </View>
-      </View>
-    </View>
+      </ScrollView>
+    </SafeArea>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.overlay },
   withMargins: { alignItems: 'stretch', paddingHorizontal: margin },
-  card: { borderRadius: 8, backgroundColor: colors.white900 },
+  // As high as what it holds, which scrolls where the window is lower.
+  card: { flexGrow: 0, borderRadius: 8, backgroundColor: colors.white900 },
   title: { paddingTop: 40, paddingHorizontal: 32 },
   body: { paddingHorizontal: 24, paddingBottom: 32 },
   description: { paddingTop: 24 },

@@ -38,7 +38,7 @@ export function Empty() {
 
 function Slot({ size, Content = Empty }: { size: SlotSize; Content?: ComponentType }) {
   return (
-    <View style={[styles.slot, size === 4 ? styles.free : { width: size * 48 }]}>
+    <View style={[styles.slot, size === 4 ? styles.free : { width: size * 48, flexShrink: size === 1 ? 0 : 1 }]}>
       <Content />
     </View>
   );
@@ -95,7 +95,7 @@ export function OneSlotButton<ColorName extends string>({
 const styles = StyleSheet.create({
   outer: { paddingBottom: 4 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 12 },
-  group: { flexDirection: 'row', alignItems: 'center' },
+  group: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   slot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   free: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   target: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

@@ -113,7 +113,7 @@ export function BaseButton<ColorName extends string>({
           styles.frame,
           isIconOnly ? { width: height } : { minWidth: 96, paddingHorizontal: inset },
           {
-            height,
+            minHeight: height,
             borderRadius: radii[shape],
             backgroundColor: skin.colors[look.background],
             borderColor: skin.colors[look.border],
@@ -154,7 +154,8 @@ export function BaseButton<ColorName extends string>({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
-  text: { flexShrink: 1 },
+  // Two lines fit between the edges; with more, or larger ones, the button grows.
+  text: { flexShrink: 1, marginVertical: -2 },
   hidden: { opacity: 0 },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   iconLeft: { marginRight: 8 },

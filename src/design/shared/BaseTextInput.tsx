@@ -1,6 +1,6 @@
 import type { ComponentProps, Ref } from 'react';
 import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { growingInput, keepsPresses, unframedInput } from './platformStyles';
+import { afterPress, growingInput, keepsPresses, unframedInput } from './platformStyles';
 import type { Skinned } from './skin';
 import { fontFamilies, typographyFlavours } from './typography';
 
@@ -60,6 +60,7 @@ type Lines = { multiline?: boolean };
 export function BaseTextInput<ColorName extends string>({
   skin: { colors, roles },
   multiline = false,
+  onBlur,
   onChange,
   onKeyDown,
   onSubmitEditing,
@@ -97,6 +98,7 @@ export function BaseTextInput<ColorName extends string>({
       editable={!disabled}
       keyboardType={keyboards[type]}
       maxLength={maxLength}
+      onBlur={onBlur && afterPress(onBlur)}
       onChangeText={onChange}
       onKeyPress={onKeyDown}
       onSubmitEditing={({ nativeEvent }) => onSubmitEditing?.(nativeEvent.text)}

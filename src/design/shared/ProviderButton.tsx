@@ -44,7 +44,11 @@ export function ProviderButton<ColorName extends string>({
       aria-busy={loading}
       disabled={!isOpen}
       onPress={onPress}
-      style={({ pressed }) => [styles.frame, { height, paddingHorizontal: inset }, getFrame(isOpen && !pressed)]}
+      style={({ pressed }) => [
+        styles.frame,
+        { minHeight: height, paddingHorizontal: inset },
+        getFrame(isOpen && !pressed),
+      ]}
     >
       {loading ? (
         <DotLoader skin={skin} colorName={textColor} size={6} silent />
@@ -62,5 +66,5 @@ export function ProviderButton<ColorName extends string>({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minWidth: 160, borderRadius: 8 },
-  label: { marginLeft: 8 },
+  label: { flexShrink: 1, marginLeft: 8 },
 });

@@ -26,7 +26,7 @@ const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
 function Search({ Field }: { Field: typeof Typeahead | typeof ToolkitTypeahead }) {
   const [town, setTown] = useState('');
-  const props = { name: 'town', value: town, onChange: setTown, getSuggestions, onSuggestion };
+  const props = { label: 'Dove?', name: 'town', value: town, onChange: setTown, getSuggestions, onSuggestion };
   return <Field {...props} placeholder="Città" suggestionsIntroText="Forse cercavi" />;
 }
 
@@ -61,6 +61,7 @@ afterEach(() => jest.useRealTimers());
 describe('on a phone, in a page of its own', () => {
   test('only the text that stood for a while is asked for, and only its answer counts', async () => {
     await open(Typeahead);
+    expect(screen.getAllByLabelText('Dove?')).toHaveLength(2);
     await type('rom');
     await pass(500);
     expect(getSuggestions.mock.calls.map(([text]) => text)).toEqual(['rom']);

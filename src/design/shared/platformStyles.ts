@@ -1,4 +1,4 @@
-import type { TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
+import type { BlurEvent, TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { platform } from '@/device/platform';
 
 /** The typeface of that name. Phones show the system's until it is loaded. */
@@ -34,6 +34,12 @@ export const pressedByEnter: TextProps = {};
 
 /** For fields: a press in them is no press of what they stand in. */
 export const keepsPresses: ViewProps = {};
+
+/**
+ * For fields that a press elsewhere leaves: they tell of it after the press. A message that appears at once would move what
+ * is pressed away from under the pointer.
+ */
+export const afterPress = (onBlur: (event: BlurEvent) => void): ((event: BlurEvent) => void) => onBlur;
 
 /** For what is dragged: a text being selected would end the drag. */
 export const unselectable: ViewStyle = {};

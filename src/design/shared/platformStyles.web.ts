@@ -1,4 +1,4 @@
-import type { TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
+import type { BlurEvent, TextProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 
 /** A browser would fall back to its serif face, so the system's is named. */
 export const fontFamily = (name: string): string => `${name}, System`;
@@ -36,5 +36,25 @@ export const pressedByEnter = {
 } as unknown as TextProps;
 
 export const keepsPresses = { onClick: (event: Event) => event.stopPropagation() } as unknown as ViewProps;
+
+const takesText = (target: EventTarget | null): boolean =>
+  target !== null && 'tagName' in target && ['INPUT', 'TEXTAREA'].includes(String(target.tagName));
+
+export const afterPress =
+  (onBlur: (event: BlurEvent) => void) =>
+  (event: BlurEvent): void => {
+    const { relatedTarget, target } = event as unknown as FocusEvent & { target: HTMLElement };
+    const page = target.ownerDocument;
+    const isPressed = page.querySelector(':active') !== null;
+    if (!isPressed || takesText(relatedTarget)) {
+      onBlur(event);
+      return;
+    }
+    const tell = () => {
+      if (target.isConnected && page.activeElement !== target) onBlur(event);
+    };
+    // The click follows at once.
+    page.addEventListener('mouseup', () => setTimeout(tell), { capture: true, once: true });
+  };
 
 export const unselectable = { userSelect: 'none' } as unknown as ViewStyle;

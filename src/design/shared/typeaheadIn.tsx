@@ -1,10 +1,11 @@
-import { type ComponentType, type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ComponentRef, type ComponentType, type ReactNode, type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Message } from '@/services/localization/translate';
 import { useComposedRefs } from '@/services/view-helpers/composeRefs';
 import { useViewportDimensions } from '@/services/view-helpers/DimensionsProvider';
 import type { BaseTextInputProps, TextInputHandle } from './BaseTextInput';
 import { cardStyleOf, type Labelled, OptionsMenu } from './OptionsMenu';
+import { skippedByTab } from './platformStyles';
 import type { Skin } from './skin';
 import { Text } from './Text';
 import { TypeaheadPage } from './TypeaheadPage';
@@ -22,6 +23,7 @@ type Written = Pick<
   BaseTextInputProps<string>,
   | 'autoCapitalize'
   | 'autoComplete'
+  | 'label'
   | 'maxLength'
   | 'name'
   | 'onBlur'
@@ -76,6 +78,7 @@ export const typeaheadIn =
       const [isPageOpen, setPageOpen] = useState(false);
       const ownRef = useRef<TextInputHandle>(null);
       const ref = useComposedRefs(ownRef, inputRef);
+      const place = useRef<ComponentRef<typeof View>>(null);
       const blur = () => ownRef.current?.blur();
 
       const isBlank = value.trim() === '';
@@ -122,11 +125,14 @@ export const typeaheadIn =
       const openPage = () => {
         enter();
         blur();
+        // A browser gives the focus back where it was before the page. In the field it would open the page again.
+        place.current?.focus();
         setPageOpen(true);
       };
       return (
         <>
           {draw({ onFocus: openPage, onBlur: undefined, onKeyDown: undefined, onSubmitEditing: undefined })}
+          <View ref={place} {...skippedByTab} style={styles.place} />
           {isPageOpen && (
             <TypeaheadPage
               {...results}
@@ -155,6 +161,7 @@ export const typeaheadIn =
 const pageInputOf = ({
   autoCapitalize,
   autoComplete,
+  label,
   maxLength,
   name,
   placeholder,
@@ -164,6 +171,7 @@ const pageInputOf = ({
 }: Written) => ({
   autoCapitalize,
   autoComplete,
+  label,
   maxLength,
   name: name && `${name}-fullScreen`,
   placeholder,
@@ -172,4 +180,7 @@ const pageInputOf = ({
   type,
 });
 
-const styles = StyleSheet.create({ dropdown: { position: 'absolute', top: 8, left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  dropdown: { position: 'absolute', top: 8, left: 0, right: 0 },
+  place: { position: 'absolute', opacity: 0 },
+});

@@ -55,7 +55,7 @@ const Line: Contract = ({ color, disabled, label, onChange, options, value }) =>
       }}
       type="button"
     >
-      {chosen}
+      <span style={{ overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' }}>{chosen}</span>
       <span aria-hidden>{arrow}</span>
     </button>
   );

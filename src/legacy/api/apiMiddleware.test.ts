@@ -3,6 +3,7 @@ import { captureSentryException } from '@/services/crash-reporting/captureSentry
 import { storeTokens } from '@/services/session/tokenStore';
 import { readStored, storeLogin } from '@/testing/storedLogin';
 import { createStore } from '../model/createStore';
+import { AUTH_LOGOUT } from '../model/sessionActions';
 import type { ApiAction } from './ApiAction';
 
 jest.mock('@/services/crash-reporting/captureSentryException');
@@ -117,6 +118,31 @@ it('keeps the session when the server refuses a token whose successor is on its 
   expect(await store.dispatch({ API: counters })).toMatchObject({ status: 401 });
   expect(readStored()).toMatchObject({ auth: { access_token: 'access-2' } });
   expect(store.getState().get('granted')).toBe(true);
+});
+
+it('renews a token that only seems valid because the clock was set back', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 24 * 3_600_000);
+  httpFake.answer = ({ url }) => (url.endsWith('/oauth2/token') ? { body: renewed } : {});
+  await call(counters);
+  expect(http.send.mock.lastCall?.[0].headers).toMatchObject({ Authorization: 'Bearer access-2' });
+  jest.restoreAllMocks();
+});
+
+it.each([
+  ['asks nothing', 0],
+  ['tells nothing', 1],
+])('%s in the name of the next user', async (_, calls) => {
+  const store = open();
+  const changeUser = () => store.dispatch({ type: AUTH_LOGOUT });
+  httpFake.answer = async () => {
+    await changeUser();
+    return { body: { customerRequestsUnverifiedPhone: 1 } };
+  };
+  const answer = store.dispatch({ API: counters });
+  if (calls === 0) await changeUser();
+  expect(await answer).toEqual({ ok: false });
+  expect(http.send).toHaveBeenCalledTimes(calls);
+  expect(readStored()).toHaveProperty('auth');
 });
 
 it('hears in any answer that the merchant has to pay first', async () => {

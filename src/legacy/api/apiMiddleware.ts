@@ -2,6 +2,7 @@ import { isLeft } from '@/services/codecs/either';
 import { reporter } from '@/services/codecs/reporter';
 import { t } from '@/services/codecs/t';
 import { hasDotSegments } from '@/services/rest-api/apiUrl';
+import { endedSessionsSelector } from '@/services/rest-api/restApiReducer';
 import { endsSession } from '@/services/session/renewTokens';
 import { getFingerprint } from '@/services/storage/getFingerprint';
 import type { Middleware, StoreApi } from '../model/Dispatch';
@@ -19,15 +20,20 @@ import { customHeaders, defaultHeaders, headers } from './headers';
 import { revokeAuth } from './revokeAuth';
 import { getBearer } from './tokenSession';
 
-/** Of a call that wasn't made, or whose answer makes no sense. */
+/** Of a call that wasn't made, or whose answer makes no sense or belongs to nobody any more. */
 const failure: ApiResponse = { ok: false };
 
 const call = async ({ API }: ApiAction, store: StoreApi): Promise<ApiResponse> => {
   const { auth = true, route } = API;
   const { dispatch, getState } = store;
+  const session = endedSessionsSelector(getState());
+  /** What one user asked for may neither be done nor shown in the name of the next. */
+  const isUserGone = () => auth && endedSessionsSelector(getState()) !== session;
+
   const token = auth ? await getBearer(dispatch) : undefined;
   const fingerprint = await getFingerprint();
   const sessionId = await getSessionId();
+  if (isUserGone()) return failure;
   if (auth && !token) {
     await dispatch(revokeAuth());
     return failure;
@@ -49,6 +55,7 @@ const call = async ({ API }: ApiAction, store: StoreApi): Promise<ApiResponse> =
     },
     method,
   });
+  if (isUserGone()) return failure;
 
   if (auth && response.status === 401 && (await endsSession(token))) await dispatch(revokeAuth());
   if (findApiErrorByCode(response, codes.INSOLVENT_USER)) await dispatch({ type: INSOLVENCY_ACTIVATED });

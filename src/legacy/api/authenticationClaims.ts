@@ -1,8 +1,8 @@
 import { isLeft } from '@/services/codecs/either';
 import { idTokenCodec } from '@/services/session/authenticationClaims';
 import { readAuthSession } from '@/services/session/authSession';
+import { getStorage } from '@/services/session/getStorage';
 import { keys } from '@/services/storage/keys';
-import { getStorage } from '../model/storage/getStorage';
 
 export const extractTarvelinoJwtPayload = (token: unknown) => idTokenCodec.decode(token);
 

@@ -103,15 +103,12 @@ it.each([
 });
 
 it.each([
-  ['of a former version of the app', undefined, { 'authentication-claims': claims, 'authentication-version': '1' }],
-  ['of this one', '2', { 'authentication-version': '2' }],
-])('completes at start the login %s', async (_, version, expected) => {
-  storeLogin({
-    'authentication-claims': undefined,
-    'authentication-version': version,
-    auth: { access_token: jwt(claims) },
-  });
+  ['of a former version of the app', { access_token: jwt(claims) }, undefined, '1'],
+  ['during which the app was stopped', { access_token: 'opaque', id_token: jwt(claims) }, undefined, '2'],
+  ['of the next user during which it was', { access_token: 'opaque', id_token: jwt(claims) }, '2', '2'],
+])('completes at start a login %s', async (_, auth, version, expected) => {
+  storeLogin({ 'authentication-claims': undefined, 'authentication-version': version, auth });
   await hydrateLegacyAuthentication();
   const { auth: __, userId: ___, ...stored } = readStored();
-  expect(stored).toEqual(expected);
+  expect(stored).toEqual({ 'authentication-claims': claims, 'authentication-version': expected });
 });

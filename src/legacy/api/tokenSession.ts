@@ -1,9 +1,9 @@
+import { getStorage } from '@/services/session/getStorage';
 import { renewTokens } from '@/services/session/renewTokens';
 import type { TokenResponse } from '@/services/session/tokenResponse';
 import { readTokens, removeTokens } from '@/services/session/tokenStore';
 import { keys } from '@/services/storage/keys';
 import type { Dispatch } from '../model/Dispatch';
-import { getStorage } from '../model/storage/getStorage';
 import { snowplowTracker } from '../tracking/snowplowTracker';
 import { isAfter, moment } from '../utils/date';
 

@@ -1,4 +1,5 @@
 import { type Map as ImmutableMap, isKeyed, isList, type List } from 'immutable';
+import { isSame } from '@/services/collections/isSame';
 
 type Keyed = ImmutableMap<unknown, unknown>;
 
@@ -25,5 +26,5 @@ const mergeLists = (old: List<unknown>, incoming: List<unknown>): List<unknown> 
 export const deepMerge = <Value>(old: Value, incoming: unknown): Value => {
   if (isMap(old) && isMap(incoming)) return mergeMaps(old, incoming) as Value;
   if (isList(old) && isList(incoming)) return mergeLists(old, incoming) as Value;
-  return incoming as Value;
+  return isSame(old, incoming) ? old : (incoming as Value);
 };

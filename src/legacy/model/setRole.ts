@@ -1,3 +1,4 @@
+import { noop } from '@/services/primitives/noop';
 import { keys } from '@/services/storage/keys';
 import { resetRoleTag, setRoleTag } from '../crash-reporting/scopeTags';
 import { createThunk } from './createThunk';
@@ -10,7 +11,8 @@ import { getStorage } from './storage/getStorage';
 /** Lets the user act in a role, also after the next start. The empty role is that of somebody who turns out to be a guest. */
 export const setRole = createThunk((role: Role | '') => async ({ dispatch, getState }) => {
   const storage = await getStorage();
-  await storage.setItem(keys.ROLE, role);
+  // A device that stores nothing must not keep a merchant from the merchant's screens.
+  await storage.setItem(keys.ROLE, role).catch(noop);
   if (role) setRoleTag(isMeImpersonated(meSelector()(getState())) ? roles.BACKOFFICE_OPERATOR : role);
   else resetRoleTag();
   await dispatch({ type: ROLE_SET, payload: { role } });

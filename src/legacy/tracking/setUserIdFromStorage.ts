@@ -1,5 +1,5 @@
+import { getStorage } from '@/services/session/getStorage';
 import { keys } from '@/services/storage/keys';
-import { getStorage } from '../model/storage/getStorage';
 import { snowplowTracker } from './snowplowTracker';
 
 /** Events tracked from now on carry the id of the user who is logged in, if there is one. */

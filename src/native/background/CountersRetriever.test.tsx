@@ -82,6 +82,6 @@ it('leaves no counters of somebody who has logged out meanwhile', async () => {
     await dispatch({ type: AUTH_LOGOUT });
     return { body: { customerRequestsUnverifiedPhone: 3 } };
   };
-  expect(await dispatch(getCounters())).toMatchObject({ ok: true });
+  expect(await dispatch(getCounters())).toEqual({ ok: false });
   expect(getState().get('counters')).toBe(before);
 });

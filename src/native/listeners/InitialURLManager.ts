@@ -6,7 +6,7 @@ import { weAreInDevelopment } from '@/legacy/environment/environment';
 import { setInitialURL } from '@/legacy/model/slices/initialURL';
 import { useDispatch } from '@/legacy/model/storeBindings';
 import { captureSentryException } from '@/services/crash-reporting/captureSentryException';
-import { isAuthorizationCallback } from '../links/addresses';
+import { opensScreen } from '../links/addresses';
 import { setNativeAppLoading } from './setNativeAppLoading';
 
 const reportMissingLaunchUrl = (error: unknown) =>
@@ -27,7 +27,7 @@ export function InitialURLManager() {
   useEffect(() => {
     // Without a pause between the two, no screen sees the one without the other.
     const record = (url: string) => {
-      if (!isAuthorizationCallback(url)) dispatch(setNativeAppLoading(true));
+      if (opensScreen(url)) dispatch(setNativeAppLoading(true));
       dispatch(setInitialURL(url));
     };
     incomingLinks.launchUrl().then((url) => dispatch(setInitialURL(url)), reportMissingLaunchUrl);

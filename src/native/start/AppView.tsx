@@ -47,7 +47,8 @@ const Screens = ({ isInMaintenance, isRedirected }: Omit<Props, 'country'>) => {
   const [isOpeningLink, setIsOpeningLink] = useState(true);
 
   useEffect(() => {
-    if (!isOpeningLink) dispatch(setNativeAppLoading(false));
+    // Whatever opens the link raises it too, but a link may come just when the one before it lowers it.
+    dispatch(setNativeAppLoading(isOpeningLink));
   }, [dispatch, isOpeningLink]);
 
   const chooseTree = () => {

@@ -54,6 +54,8 @@ test('a pause reaches every stored merchant, and nobody while none is stored', (
   };
   expect(restApiReducer(initial, pause)).toBe(initial);
   const stored = restApiReducer(initial, { type: MERCHANTS_GOT, payload: decodeMerchants() });
+  // The same answer again changes nothing.
+  expect(restApiReducer(stored, { type: MERCHANTS_GOT, payload: decodeMerchants() })).toBe(stored);
   const paused = restApiReducer(stored, { ...pause, type: `rest-api:${pause.type}` });
   expect(paused.getIn(['merchants', 0, 'directRequestPauseExpirationDate'])).toBe('2030-01-01');
 });

@@ -1,4 +1,5 @@
 import { List } from '../collections/immutable';
+import { isSame } from '../collections/isSame';
 import { combineReducers } from '../primitives/combineReducers';
 import type {
   CardResource,
@@ -40,7 +41,7 @@ const resource =
   <Value>(typeOfGot: string) =>
   (stored: Value | null = null, { payload, type }: RestApiAction): Value | null => {
     if (SESSION_ENDED.includes(type)) return null;
-    return type === typeOfGot ? (payload as Value) : stored;
+    return type === typeOfGot && !isSame(stored, payload) ? (payload as Value) : stored;
   };
 
 const gotMerchants = resource<List<MerchantResource>>(MERCHANTS_GOT);

@@ -49,7 +49,7 @@ test('a mutation loads from its trigger on and keeps its last error', async () =
 });
 
 test('a shared mutation shows in the store and brings its answer there', async () => {
-  const { callbacks, steps } = prepare(200, 500);
+  const { callbacks, steps } = prepare(200, 200, 500);
   const updater = (payload: string) => ({ type: 'NAMED', payload });
   const settings = { mutationUuid: 'NAMED:1', mutator: rename, updater, ...callbacks };
   const { result } = await renderHook(() => useReduxMutation(settings), { wrapper });
@@ -62,7 +62,23 @@ test('a shared mutation shows in the store and brings its answer there', async (
   });
   expect(await running).toMatchObject({ right: { data: 'done' } });
   expect(store.getState().get('answered')).toBe('done');
-  await act(async () => result.current[1]('b')());
+
+  await act(async () => {
+    const late = result.current[1]('b')();
+    store.dispatch({ type: 'auth:LOGOUT' });
+    store.dispatch({ type: 'NAMED', payload: 'by the next user' });
+    await late;
+  });
+  expect(store.getState().get('answered')).toBe('by the next user');
+
+  await act(async () => result.current[1]('c')());
   expect(result.current[0]).toMatchObject({ error: { type: 'ResponseError' }, loading: false });
-  expect(steps).toEqual(['success, stored none', 'settled', 'error', 'settled']);
+  expect(steps).toEqual([
+    'success, stored none',
+    'settled',
+    'success, stored by the next user',
+    'settled',
+    'error',
+    'settled',
+  ]);
 });

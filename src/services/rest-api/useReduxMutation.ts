@@ -1,10 +1,16 @@
 import { useState } from 'react';
 import type { Action } from 'redux';
 import { isLeft } from '../codecs/either';
-import { useDispatch, useSelector } from '../primitives/store';
+import { useSelector, useStore } from '../primitives/store';
 import type { ApiError } from './ApiError';
 import type { ApiResult } from './flights';
-import { actionEnded, actionStarted, isActionPending } from './restApiReducer';
+import {
+  actionEnded,
+  actionStarted,
+  endedSessionsSelector,
+  isActionPending,
+  type StateWithRestApi,
+} from './restApiReducer';
 import type { MutationCallbacks, Mutator } from './useMutation';
 
 type Settings<Args extends unknown[], Data> = MutationCallbacks<Data> & {
@@ -17,13 +23,14 @@ type Settings<Args extends unknown[], Data> = MutationCallbacks<Data> & {
 /** A change on the server that every screen can see running, by its id. The trigger gives a task that runs when called. */
 export const useReduxMutation = <Args extends unknown[], Data>(settings: Settings<Args, Data>) => {
   const { mutationUuid, mutator, onError, onSettled, onSuccess, updater } = settings;
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<StateWithRestApi>();
   const loading = useSelector(isActionPending(mutationUuid));
   const [error, setError] = useState<ApiError | null>(null);
 
   const trigger =
     (...args: Args) =>
     async (): Promise<ApiResult<Data>> => {
+      const session = endedSessionsSelector(getState());
       dispatch(actionStarted(mutationUuid));
       const result = await mutator(...args)();
       if (isLeft(result)) {
@@ -31,7 +38,8 @@ export const useReduxMutation = <Args extends unknown[], Data>(settings: Setting
         onError?.(result.left);
       } else {
         onSuccess?.(result.right);
-        if (updater) dispatch(updater(result.right.data));
+        // The next user must not see what the former one has changed.
+        if (updater && endedSessionsSelector(getState()) === session) dispatch(updater(result.right.data));
       }
       onSettled?.();
       dispatch(actionEnded(mutationUuid));

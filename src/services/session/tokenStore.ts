@@ -1,15 +1,26 @@
 import { isRight } from '../codecs/either';
-import { createStorageGetter } from '../storage/createStorageGetter';
 import { keys } from '../storage/keys';
+import { getStorage } from './getStorage';
 import { type StoredTokens, storedTokensCodec, type TokenResponse } from './tokenResponse';
 
-const getStorage = createStorageGetter();
+/** Clocks are corrected by some seconds now and then. */
+const tolerance = 60_000;
+
+/**
+ * A token whose end lies further ahead than it lasts was stored before the clock was set back. It may have ended long ago,
+ * and the server ends the session of whoever uses it, so it goes without an end: as one to renew.
+ */
+const withoutFalseEnd = (tokens: StoredTokens): StoredTokens => {
+  const { expires_at: end = '', expires_in: seconds = Number.POSITIVE_INFINITY, ...rest } = tokens;
+  const isFalse = Date.parse(end) - Date.now() > seconds * 1000 + tolerance;
+  return isFalse ? { ...rest, expires_in: seconds } : tokens;
+};
 
 /** The tokens of whoever is logged in. */
 export const readTokens = async (): Promise<StoredTokens | undefined> => {
   const storage = await getStorage();
   const tokens = storedTokensCodec.decode(await storage.getItem(keys.AUTH));
-  return isRight(tokens) ? tokens.right : undefined;
+  return isRight(tokens) ? withoutFalseEnd(tokens.right) : undefined;
 };
 
 type Listener = (tokens: StoredTokens) => void;

@@ -6,6 +6,7 @@ import type { ApiError } from '@/services/rest-api/ApiError';
 import { handleApiError } from '@/services/rest-api/handleApiError';
 import { idTokenCodec } from '@/services/session/authenticationClaims';
 import { readAuthSession } from '@/services/session/authSession';
+import { getStorage } from '@/services/session/getStorage';
 import type { OAuth2State } from '@/services/session/OAuth2State';
 import { storeTokens } from '@/services/session/tokenStore';
 import { keys } from '@/services/storage/keys';
@@ -13,7 +14,6 @@ import { errors } from '../errors';
 import type { OnLogin } from '../providers/hostContexts';
 import { clearStoredAuthentication } from '../session/clearStoredAuthentication';
 import { exchangeAuthorizationCode, getTokenEndpoint } from '../session/requestTokens';
-import { getStorage } from '../session/storage';
 import { createLegacySession, fetchSelf } from './selfCalls';
 
 export type LoginInput = { code: string; idToken: string; state?: OAuth2State };

@@ -1,6 +1,6 @@
+import { getStorage } from '@/services/session/getStorage';
 import { removeTokens } from '@/services/session/tokenStore';
 import { keys } from '@/services/storage/keys';
-import { getStorage } from './storage';
 
 /** Forgets who is logged in. */
 export const clearStoredAuthentication = async (): Promise<void> => {

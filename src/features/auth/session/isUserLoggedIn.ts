@@ -1,6 +1,6 @@
+import { getStorage } from '@/services/session/getStorage';
 import { readTokens } from '@/services/session/tokenStore';
 import { keys } from '@/services/storage/keys';
-import { getStorage } from './storage';
 
 /** Whether the claims of a user are stored, without which no token is given out. */
 export const hasClaims = async (): Promise<boolean> => {

@@ -1,7 +1,7 @@
 import { build } from '@/device/build';
 import { list, strict } from '@/services/codecs/collections';
 import { t } from '@/services/codecs/t';
-import { nullable, oneOf } from '@/services/codecs/unions';
+import { nullable, oneOf, optional } from '@/services/codecs/unions';
 import { Map } from '@/services/collections/immutable';
 import { apiOrigins } from '@/services/configuration/origins';
 import { toOrigin } from '@/services/configuration/toOrigin';
@@ -35,7 +35,7 @@ const showcase = strict({
   title: nullable(t.string),
 });
 
-const configuration = strict({
+const fields = {
   app: strict({ androidAppStoreURL: t.string, iosAppStoreURL: t.string, minSupportedVersion: t.string }),
   auth: strict({}),
   contact: strict({
@@ -50,6 +50,16 @@ const configuration = strict({
   }),
   merchant: strict({ defaultActivityType: oneOf('PERSONAL', 'PRIVATE') }),
   payments: strict({ paypal: strict({ environment: oneOf('production', 'sandbox') }) }),
+};
+
+const configuration = strict(fields);
+
+/** What the mapper below makes of an answer, as the device keeps it for the next start. */
+export const storedConfigCodec = strict({
+  ...fields,
+  clientId: t.string,
+  customer: optional(fields.customer),
+  staticPages: t.record(t.string, t.string),
 });
 
 type Answer = t.TypeOf<typeof configuration>;

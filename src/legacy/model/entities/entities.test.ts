@@ -36,21 +36,34 @@ const tag = (tagUuid: string, tagName: string) => ({
 
 const again: Array<[type: string, getPayload: () => unknown]> = [
   ['CUSTOMER_PHONES_GOT', () => ({ phones: [{ number: '333', verified: true }] })],
+  ['FORM_GOT', () => ({ form: fromJS({ questions: [{ id: '1' }] }), tagUuid: 'a' })],
   ['MERCHANT_GOT', () => fromJS({ id: '1', uuid: 'm' })],
   ['MERCHANT_POTENTIAL_GOT', () => fromJS({ value: 5 })],
   ['MERCHANT_TAG_GOT', () => tag('a', 'Traslochi')],
   ['MERCHANT_TAGS_GOT', () => ({ merchantTags: List([tag('a', 'Traslochi').merchantTag]), merchantUuid: 'm' })],
+  // What a codec doesn't declare it leaves as plain data.
+  ['MERCHANT_QUOTE_GOT', () => ImmutableMap({ quotes: [{ merchant: { id: 1 } }], uuid: 'q' })],
   ['PAYPAL_GOT', () => ({ email: 'anna@example.org' })],
   ['RECOMMENDED_SERVICES_GOT', () => ({ services: [{ id: 1 }] })],
   ['SETTINGS_NOTIFICATIONS_GOT', () => fromJS({ global: { marketing: true } })],
   ['SUGGESTIONS_GOT', () => ({ data: [{ id: 1 }], domain: 'TAGS' })],
-  ['TAGS_GOT', () => fromJS([{ id: '1' }])],
+  ['TAGS_GOT', () => List([ImmutableMap({ budget: { left: 12 }, id: '1' })])],
 ];
 
 it.each(again)('stay the same objects on a second %s with the same answer', (type, getPayload) => {
   const state = entitiesAfter([[type, getPayload()]]);
   expect(entitiesAfter([[type, getPayload()]], state)).toBe(state);
 });
+
+it.each(['MOST_QUOTED_MERCHANT_TAGS_GOT', 'PUBLIC_REVIEWS_GOT'])(
+  "%s changes a merchant's profile only once",
+  (type) => {
+    const getStep = () =>
+      [type, { merchantUuid: 'm', reviews: fromJS([{ uuid: 'r' }]), tags: fromJS([{ id: 1 }]) }] as const;
+    const state = entitiesAfter([['MERCHANT_GOT', fromJS({ id: '1', uuid: 'm' })], getStep()]);
+    expect(entitiesAfter([getStep()], state)).toBe(state);
+  },
+);
 
 it.each<[string, Parameters<typeof entitiesAfter>[0], object]>([
   [

@@ -1,4 +1,5 @@
-import { type Map as ImmutableMap, is } from 'immutable';
+import type { Map as ImmutableMap } from 'immutable';
+import { isSame } from '@/services/collections/isSame';
 import { deepMerge } from '../deepMerge';
 import type { EntityTable } from '../entitiesNormalized';
 import { toImmutable } from './toImmutable';
@@ -35,4 +36,4 @@ export const updateFields = <Instance>(record: Instance, updates: unknown): Inst
 
 /** Keeps the held value when the new one says the same, so that no screen draws it again. */
 export const keepEqual = <Value>(held: Value | undefined, next: Value): Value =>
-  is(held, next) ? (held as Value) : next;
+  isSame(held, next) ? (held as Value) : next;

@@ -126,8 +126,11 @@ it('gives the recommended services by name or by score', () => {
   expect(select(state).size).toBe(3);
 });
 
-it('gives a customer no services to work on', () => {
-  expect(merchantTagsSelector()(createState({ me: { merchants: [] } })).size).toBe(0);
+it('gives a customer no services to work on, and the same none each time', () => {
+  const state = createState({ me: { merchants: [] } });
+  const tags = merchantTagsSelector()(state);
+  expect(tags.size).toBe(0);
+  expect(merchantTagsSelector()(state)).toBe(tags);
 });
 
 it('tells a quote that was followed up by the presence of the date alone', () => {

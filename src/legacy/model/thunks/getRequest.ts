@@ -1,4 +1,3 @@
-import { endedSessionsSelector } from '@/services/rest-api/restApiReducer';
 import { createThunk } from '../createThunk';
 import type { StoreApi } from '../Dispatch';
 import { entitySchemas } from './entitySchemas';
@@ -14,13 +13,11 @@ type ReceivedRequest = {
 
 export const getRequestThunk =
   ({ requestId }: { requestId: string }) =>
-  async ({ dispatch, getState }: StoreApi) => {
-    const session = endedSessionsSelector(getState());
+  async ({ dispatch }: StoreApi) => {
     const response = await dispatch<ReceivedRequest>({
       API: { route: { domain: 'customerRequests', name: 'GET', params: { requestId } } },
     });
-    // The customer may have logged out meanwhile.
-    if (!response.ok || endedSessionsSelector(getState()) !== session) return response;
+    if (!response.ok) return response;
 
     await dispatch({ type: CUSTOMER_REQUEST_GOT });
     const meta = { schema: entitySchemas.customerRequests };

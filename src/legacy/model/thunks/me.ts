@@ -1,4 +1,3 @@
-import { endedSessionsSelector } from '@/services/rest-api/restApiReducer';
 import { keys } from '@/services/storage/keys';
 import type { ApiPayload } from '../../api/ApiAction';
 import { setSentryUserContext } from '../../crash-reporting/scopeTags';
@@ -29,11 +28,9 @@ const readRole = async (me: Me): Promise<Role> => {
 
 /** Loads the user who is logged in, and lets them act in one of their roles. */
 export const getMe = createThunk(() => async ({ dispatch, getState }) => {
-  const session = endedSessionsSelector(getState());
   const response = await dispatch({ API: { route: { domain: 'me', name: 'GET' } } });
   const me = response.payload;
-  // The user may have logged out meanwhile.
-  if (!response.ok || !me || endedSessionsSelector(getState()) !== session) return response;
+  if (!response.ok || !me) return response;
 
   await dispatch({ type: ME_GOT, payload: me });
   const role = await readRole(me);

@@ -79,7 +79,7 @@ it.each([
     await store.dispatch({ type: AUTH_LOGOUT });
     return { body, status: 200 };
   };
-  expect(await store.dispatch(operation() as ThunkDescriptor<ApiResponse>)).toMatchObject({ ok: true });
+  expect(await store.dispatch(operation() as ThunkDescriptor<ApiResponse>)).toEqual({ ok: false });
   const entities = entitiesSelector(store.getState());
   expect([entities.get('me'), entities.get('requests').get('customer').size]).toEqual([null, 0]);
 });

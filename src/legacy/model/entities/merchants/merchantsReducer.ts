@@ -16,7 +16,9 @@ const changeByUuid = (
   change: (merchant: MerchantModel) => MerchantModel,
 ): Merchants => {
   const id = merchants.findKey(findByUuid(uuid));
-  return id === undefined ? merchants : changeRecord(merchants, id, change);
+  return id === undefined
+    ? merchants
+    : changeRecord(merchants, id, (merchant) => keepEqual(merchant, change(merchant)));
 };
 
 /** The merchants whom customers came across, by id. */

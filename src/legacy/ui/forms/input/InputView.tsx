@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentRef } from 'react';
 import { TextInput } from 'react-native';
-import { fontFamily, keepsPresses, unframedInput } from '@/design/shared/platformStyles';
+import { afterPress, fontFamily, keepsPresses, unframedInput } from '@/design/shared/platformStyles';
 import { platform } from '@/device/platform';
 import { type InputType, inputTypes, nativeInputProps, type ReturnKeyType } from '../../../constants/inputTypes';
 import { colors } from '../../theme/colors';
@@ -66,6 +66,7 @@ export const InputView = ({
   inputFontSize = 'MEDIUM',
   inputHeight = 50,
   name,
+  onBlur,
   revealed = false,
   type,
   ...props
@@ -80,6 +81,7 @@ export const InputView = ({
     {...nativeInputProps[type]}
     {...(revealed && { autoCapitalize: capitalisation.NONE, secureTextEntry: false })}
     editable={!disabled}
+    onBlur={onBlur && afterPress(onBlur)}
     placeholderTextColor={colors.blue600}
     tabIndex={disabled ? -1 : 0}
     style={[

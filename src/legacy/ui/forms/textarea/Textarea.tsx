@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { fontFamily, growingInput, keepsPresses, unframedInput } from '@/design/shared/platformStyles';
+import { afterPress, fontFamily, growingInput, keepsPresses, unframedInput } from '@/design/shared/platformStyles';
 import { useField } from '../../../forms/useField';
 import { shouldErrorBeShown } from '../../../utils/fieldFeedback';
 import { isString } from '../../../utils/text';
@@ -64,7 +64,7 @@ const TextareaField = ({
         {...namedByLabel(name, placeholder)}
         editable={!isDisabled}
         multiline
-        onBlur={input.onBlur}
+        onBlur={afterPress(input.onBlur)}
         onChangeText={input.onChange}
         onContentSizeChange={onContentSizeChange}
         onFocus={input.onFocus}

@@ -1,3 +1,0 @@
-import { createStorageGetter } from '@/services/storage/createStorageGetter';
-
-export const getStorage = createStorageGetter();
