@@ -1,5 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { passLoginPage } from './lib/logIn.ts';
 import { startJourney } from './lib/openApp.ts';
 
 const journey = startJourney();
@@ -31,10 +32,7 @@ async function createAutologinCode(): Promise<string> {
 
 test('a link leads a guest through the login to its target', async () => {
   const { page } = await journey.openPhone({ path: 'dashboard/customer/requests?status=active&sort=new' });
-  await page.getByRole('heading', { name: 'Bentornato' }).waitFor();
-  const popup = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Accedi' }).click();
-  await (await popup).getByRole('button', { name: 'carla@demo.example' }).click();
+  await passLoginPage(page, 'carla@demo.example');
   await page.getByText('/dashboard/customer/requests?status=active&sort=new').waitFor();
   await page.getByRole('button', { name: 'Indietro' }).click();
   await page.getByRole('heading', { name: 'Ciao Carla' }).waitFor();
